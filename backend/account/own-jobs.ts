@@ -9,8 +9,8 @@ import {
 import { MEGABYTE } from "../../core/contract/fields";
 import type { JobCapture, JobRecord } from "../../core/contract/jobs";
 import { bodyOfAdvert } from "../../core/jobs/advert/body";
-import { contactIn } from "../../core/jobs/advert/contact";
 import { countryOf } from "../../core/jobs/places";
+import { addresseeIn } from "../../core/tailoring/letter/addressee";
 import { storing } from "../heavy/storing";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
@@ -159,7 +159,7 @@ type Facts = Omit<JobCaptureRequest, "images" | "description">;
 function ownJob(id: string, facts: Facts, capture: JobCapture, description = capture.extracted_text): JobRecord {
   const { contacts, applicants } = readPosting(description);
   // Whom the posting names reads what is sent to its first address.
-  const name = contactIn(bodyOfAdvert(description));
+  const name = addresseeIn(bodyOfAdvert(description));
   const named = name ? [{ name, ...(contacts[0] && { email: contacts[0].email }) }] : [];
   const { title, location = "", country = "", seniority = "" } = facts;
   return {

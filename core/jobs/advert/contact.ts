@@ -50,10 +50,20 @@ function withoutOffice(written: string): string {
 /** "Date Available: 02/01/2027" is no number to ring. */
 const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-]|\d\/)(?!\d\d?[/-]\d\d?[/-]\d{4})(?:\+|\(?0)\d[\d ()/-]{6,}/g;
 const PARTING = /[,:(]|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
-const THAI_ADDRESSEE =
-  /(?<=^|[\s(]|ถึง|กับ|ที่|ติดต่อ|หา)(?:คุณ|นางสาว|นาย|นาง)\s?[\u0e00-\u0e7f]{2,20}(?=(?:\s\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\S{0,40})?(?:\s(?:โทร|มือถือ|เบอร์)\S{0,12})?\s*$)/u;
-/** "ฝ่าย HR (คุณแนน)" */
-const THAI_IN_BRACKETS = /(?<=\()คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\))/u;
+/** "คุณมาลี", "ครูอ้อย", "พี่ฝน", but neither "คุณสมบัติ" nor "ครูใหญ่" */
+const THAI_CALLED =
+  "(?:คุณ(?!สมบัติ|ภาพ|วุฒิ)|นางสาว|นาย|นาง|พี่|น้อง|ครู(?!ใหญ่)|อาจารย์|โค้ช|หมอ|เชฟ)\\s?[\\u0e00-\\u0e7f]{2,20}";
+const THAI_ADDRESSEE = new RegExp(
+  `(?<=^|[\\s(]|ถึง|กับ|ที่|ติดต่อ|หา|ทัก)${THAI_CALLED}(?=(?:\\s\\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\\S{0,40})?(?:\\sไลน์ \\S{2,30} หรือ)?(?:\\s(?:โทร|มือถือ|เบอร์)\\S{0,12})?\\s*$)`,
+  "u",
+);
+/** "ครูอนุบาล โทร 054-555-018" is wanted, and reads no letters. */
+const thaiPersonIn = (text: string, pattern: RegExp): string => {
+  const name = pattern.exec(text)?.[0] ?? "";
+  return titleEvidence(name) < 1 ? name : "";
+};
+/** "ฝ่าย HR (คุณแนน)", "(คุณแนน HR)" */
+const THAI_IN_BRACKETS = /(?<=\()คุณ(?!สมบัติ|ภาพ|วุฒิ)\s?[\u0e00-\u0e7f]{2,20}(?=(?: [A-Za-z]{2,12})?\))/u;
 /** "โทร 038-555-622 คุณอรวรรณ" */
 const THAI_BEHIND_NUMBER = /^[\d\s()+-]{8,20}(?:ต่อ ?\d+ )?(คุณ\s?[\u0e00-\u0e7f]{2,20})/u;
 /** "คุณอรวรรณ ฝ่ายบุคคล" has a line of its own, but "คุณสมบัติ" heads what is asked for. */
@@ -64,7 +74,7 @@ const OF_SENTENCE = 240;
 const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}${TITLES}\\s`, "giu");
 /** "to Bethan in HR", "ring Julie on", "to Marnie at" */
 const FIRST_NAME =
-  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:call|ring|phone|text|ask for|contact|to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
+  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:[Cc]all|[Rr]ing|[Pp]hone|[Tt]ext|[Aa]sk for|[Cc]ontact|to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
 /** "Frau Ines Holt, Gasse 3, 04600 Altenburg": who opens the letters. */
 const BY_POST = new RegExp(
   `(?<!\\p{L})${oneOf("salutations")}\\s[^,\\n]{3,50}(?=,[^,\\n]{3,40}\\d\\p{L}?,? \\d{4,5} \\p{Lu})`,
@@ -73,7 +83,7 @@ const BY_POST = new RegExp(
 
 /** "Address your letter to the Hiring Committee": nobody has a name there, and it is greeted all the same. */
 const BODY_OR_OFFICE =
-  "[Tt]he ((?:\\p{Lu}\\p{Ll}+ ){0,3}(?:Committee|Panel|Board|Team|Manager|Director|Principal|Officer|Secretary|Chair(?:person|man|woman)?|Head ?[Tt]eacher))(?!\\p{L})";
+  "[Tt]he ((?:\\p{Lu}\\p{Ll}+ ){0,3}(?:Committee|Panel|Board|Team|Manager|Director|Principal|Officer|Secretary|Co-?ordinator|Administrator|Registrar|Clerk|Chair(?:person|man|woman)?|Head ?[Tt]eacher))(?!\\p{L})";
 const BODY = new RegExp(
   `\\b(?:[Aa]ddress(?:ed)?|[Aa]ttention|[Aa]ttn|[Aa]pplications?(?= (?:in writing|by post|to)))\\b[^.\\n]{0,40}? (?:to|of):? ${BODY_OR_OFFICE}`,
   "u",
@@ -132,7 +142,7 @@ function atAddress(line: string): string {
         .match(/(?<=(?:to|an|bei|[Ee]-?mail|[Cc]ontact) )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+(?:-\p{Lu}\p{Ll}+)?)?/gu)
         ?.findLast((name) => name.toLowerCase().split(" ")[0] === mailbox);
     if (owner) return owner;
-    const thai = THAI_ADDRESSEE.exec(before)?.[0] ?? THAI_BEHIND_NUMBER.exec(line.slice(index))?.[1];
+    const thai = thaiPersonIn(before, THAI_ADDRESSEE) || THAI_BEHIND_NUMBER.exec(line.slice(index))?.[1];
     if (thai) return thai;
     for (const piece of before
       .split(PARTING)
@@ -166,26 +176,41 @@ const LOOKS_FORWARD = new RegExp(
 );
 
 const ASKS_TO_SEND = /(?<!\p{L})(?:send|apply|applications?|cv|resume|bewerbung\p{L}*|unterlagen)(?!\p{L})|ส่ง|สมัคร/iu;
-const TO_SOMEBODY = /(?<=(?<!\p{L})(?:to|an) )(?=\p{Lu})|(?<=ที่|ถึง|ที่ |ถึง )(?=คุณ)/gu;
-const THAI_PERSON = /^คุณ\s?[\u0e00-\u0e7f]{2,20}(?=\s|$)/u;
+const TO_SOMEBODY = /(?<=(?<!\p{L})(?:to|an) )(?=\p{Lu})|(?<=(?:ที่|ถึง|กับ|ให้) ?)(?=[\u0e00-\u0e7f])/gu;
+const THAI_PERSON = new RegExp(`^${THAI_CALLED}(?=\\s|$)`, "u");
 
 /** "Send your CV to Karen Holt, HR Adviser, by 15 January": whoever gets it, though no address stands there. */
 function sentTo(line: string): string {
   if (!ASKS_TO_SEND.test(line)) return "";
   for (const { index } of line.matchAll(TO_SOMEBODY)) {
     const behind = line.slice(index);
-    const [thai] = THAI_PERSON.exec(behind) ?? [];
+    const thai = thaiPersonIn(behind, THAI_PERSON);
     const [name = ""] = NAMES.exec(behind) ?? [];
     // "Apply to Leeds Town Hall": only the office behind a name tells it from others.
     const [, office = ""] = /^, ([^,.]+)/.exec(behind.slice(name.length)) ?? [];
     const isCalledSo = isPerson(name) || (!name.includes(" ") && !isEmployer(name) && !isJobTitle(name));
-    if (thai || (name && isCalledSo && isJobTitle(office))) return thai ?? name;
+    if (thai || (name && isCalledSo && isJobTitle(office))) return thai || name;
   }
   return "";
 }
 
-/** "ส่งเรซูเม่มาที่", and whoever gets it on a line of their own */
-const BELOW = /(?<=มาที่|ส่งที่|ถึง|ติดต่อ)[ :]*\n+(?=คุณ)/g;
+/** "ส่งเรซูเม่มาที่", and whoever gets it on a line of their own, perhaps behind their department */
+const BELOW = /(?<=มาที่|ส่งที่|ถึง|ติดต่อ)[ :]*\n+(?:(?:ฝ่าย|แผนก)[\u0e00-\u0e7f]+ )?(?=คุณ(?!สมบัติ|ภาพ|วุฒิ))/g;
+
+/** "Ihre Bewerbung an:", the firm, "Ole Brandt", and the street below */
+const ENVELOPE = /(?<=(?<!\p{L})(?:an|to):?[ ]?\n)(?:[^\n]{2,80}(?:\n|$)){2,5}/gu;
+const STREET_OR_MAIL = /^\d{1,3}\p{L}? \p{L}|^\p{L}[^\d@]* \d{1,3} ?\p{L}?$|@/u;
+
+function onEnvelope(advert: string): string {
+  for (const [block] of advert.replace(/\n\s*\n/g, "\n").matchAll(ENVELOPE)) {
+    const lines = block.split("\n");
+    const street = lines.findIndex((line) => STREET_OR_MAIL.test(line));
+    const [office = "", above = ""] = [lines[street - 1], lines[street - 2]];
+    const name = isJobTitle(office) ? above : above && office;
+    if (NAMES.exec(name)?.[0] === name && isPerson(name) && advert.split(name).length === 2) return name;
+  }
+  return "";
+}
 
 /** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
 export function contactIn(written: string): string {
@@ -196,7 +221,8 @@ export function contactIn(written: string): string {
     BODY.exec(advert)?.[1] ??
     BY_POST.exec(advert)?.[0] ??
     LOOKS_FORWARD.exec(advert)?.[1] ??
-    (lines.map(atAddress).find(Boolean) ||
+    (onEnvelope(advert) ||
+      lines.map(atAddress).find(Boolean) ||
       THAI_IN_BRACKETS.exec(advert)?.[0] ||
       lines.map(sentTo).find(Boolean) ||
       THAI_ALONE.exec(advert)?.[0]);
@@ -212,14 +238,17 @@ export function contactIn(written: string): string {
       const [salutation = ""] = SALUTATION.exec(rest) ?? [];
       const behind = rest.slice(salutation.length);
       const [name = ""] = NAMES.exec(behind) ?? (salutation ? THAI_NAME.exec(behind) : null) ?? [];
-      // Below "Contact" may stand the firm, which the advert names elsewhere too.
-      const isOnce = !isBelowLabel || advert.split(name).length === 2;
+      // Below "Contact" may stand the firm, which the advert names elsewhere too, and "Larkhill Glass" heads the advert.
+      const isOnce = isBelowLabel
+        ? advert.split(name).length === 2
+        : !told.slice(0, Math.min(at, LINES_OF_HEAD)).some((one) => one.startsWith(name));
       if (name && (salutation || (isOnce && isPerson(name)))) return `${salutation}${name}`.trim();
     }
   }
   return signer ?? "";
 }
 
+const LINES_OF_HEAD = 4;
 const LINES_BELOW_NAME = 5;
 const isReached = (line: string) => line.search(ADDRESS) >= 0;
 

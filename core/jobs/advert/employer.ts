@@ -10,6 +10,7 @@ import { runsOn, type Signature } from "./body";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS, THAI_QUOTED } from "./patterns/th";
+import { isTownInState } from "./place";
 import { linesOfHead, partsOfHead } from "./title";
 
 /** A full stop belongs to "St." and "amazon.de", and else ends the sentence. */
@@ -73,6 +74,9 @@ const BRITISH_POSTCODE = /^[A-Z]{1,2}\d{1,2}[A-Z]?(?: \d[A-Z]{2})?$/;
 const isFigure = (text: string) =>
   isOfThePage(text) || BRITISH_POSTCODE.test(text) || !/\p{L}{2}/u.test(text) || /\d{3}|[€£$฿%]/.test(text);
 
+/** "Ludlow & the Marches", "Weinfelden und Umgebung" */
+const AROUND_TOWN = / (?:&|and|und) (?:the |surround|umgebung|umland)/i;
+
 function canBeName(name: string): boolean {
   if (
     name.length < 2 ||
@@ -81,6 +85,7 @@ function canBeName(name: string): boolean {
     NO_NAME.test(name.replace(/^The /, "")) ||
     KIND.test(name) ||
     AGENCY.test(name) ||
+    AROUND_TOWN.test(name) ||
     // Without capitals only its kind tells a name from a remark.
     (isThai(name) && !isEmployer(name)) ||
     isPlace(name)
@@ -183,9 +188,12 @@ function withThaiPlaceApart(text: string): string[] {
 
 const HOST = /(?<=[\p{L}\d]@)[a-z\d-]{5,}(?=\.)/giu;
 
-/** "jobs@larkhillvalleyglass.example" is an address of "Larkhill Valley Glass". */
+const UMLAUTS: Readonly<Record<string, string>> = { ä: "ae", ö: "oe", ü: "ue", ß: "ss" };
+
+/** "jobs@larkhillvalleyglass.example" is an address of "Larkhill Valley Glass", "jobs@sionmor.example" of "Síon Mór". */
 function hasAddressIn(text: string, name: string): boolean {
-  const joined = name.toLowerCase().replace(/[^\p{L}\d]/gu, "");
+  const spelt = name.toLowerCase().replace(/[äöüß]/g, (letter) => UMLAUTS[letter] ?? "");
+  const joined = spelt.normalize("NFD").replace(/[^\p{L}\d]/gu, "");
   return (text.match(HOST) ?? []).some((host) => joined.includes(host.toLowerCase().replaceAll("-", "")));
 }
 
@@ -195,7 +203,8 @@ function hasAddressIn(text: string, name: string): boolean {
  */
 function employerBelow(lines: readonly AdvertLine[], title: Title): string {
   const line = title.at < 0 || title.at >= linesOfHead(lines) ? undefined : lines[title.at + 1];
-  if (!line || line.isPoint || line.label || line.isContact || /[!?:]$/.test(line.text)) return "";
+  if (!line || line.isPoint || line.label || line.isContact || /[!?:]$/.test(line.text) || isTownInState(line.text))
+    return "";
   const [written = "", beside = "", ...further] = line.text.split(BESIDE_NAME).flatMap(withThaiPlaceApart);
   // "Joinery – Alder Works Ltd" is called by what stands behind the dash, "Fuldawund – Zentrum für Wundpflege GmbH" by all.
   const [legal = ""] = beside && !line.text.includes(`${written},`) ? (beside.match(LEGAL_NAME) ?? []) : [];
@@ -295,6 +304,15 @@ function aboveAddress(lines: readonly AdvertLine[], whole: string): string {
   return canBeName(name) && whole.split(name).length > 2 ? name : "";
 }
 
+/** "ลีลา บีช รีสอร์ท เขาหลัก" on a line of its own below everything else */
+function signedBelow(lines: readonly AdvertLine[]): string {
+  const last = lines.slice(-LINES_OF_SIGNATURE).findLast(({ text }) => !text.startsWith("#"));
+  const isName = last && !last.isSentence && !last.isPoint && !last.isContact && !last.label && isEmployer(last.text);
+  const [name = ""] = isName ? withThaiPlaceApart(last.text) : [];
+  return canBeName(name) ? name : "";
+}
+const LINES_OF_SIGNATURE = 3;
+
 /** "Die Vereinigten Bühnen suchen" and "Vereinigte Bühnen" are one house. */
 function asAddressed(name: string, whole: string): string {
   const addressed = name.replace(/^(\p{Lu}\p{Ll}+e)n(?= )/u, "$1");
@@ -335,9 +353,10 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
   const [best] = likely.sort((one, other) => other.weight - one.weight);
   // "Alder" in the text is "Alder Timber Ltd" in the head.
   const inFull = likely.find(
-    ({ text, isApart }) => best && isApart && text.length > best.text.length && text.includes(best.text),
+    ({ text, isApart }) =>
+      best && text.length > best.text.length && (isApart ? text.includes(best.text) : text.startsWith(`${best.text} `)),
   );
-  const name = (inFull ?? best)?.text ?? (aboveAddress(lines, whole) || namedLikeAddress(whole));
+  const name = (inFull ?? best)?.text ?? (aboveAddress(lines, whole) || namedLikeAddress(whole) || signedBelow(lines));
   const employer = !name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name;
   return inFullWords(asAddressed(employer, whole), whole);
 }

@@ -92,7 +92,8 @@ function spokenPlainly(line: string): string {
     .split(" ")
     .map((word) => (/\d/.test(word) ? word : withoutCapitals(word)))
     .join(" ")
-    .replace(BETWEEN_NAMES, (word) => word.toLowerCase());
+    .replace(BETWEEN_NAMES, (word) => word.toLowerCase())
+    .replace(/(?<=\p{Ll}[/:*_]-?)In(?!\p{L})/gu, "in");
 }
 
 export function linesOfAdvert(advert: string): AdvertLine[] {

@@ -2,7 +2,7 @@
 import { couldBeTown, isPlace, placeIn } from "../../reading/place";
 import { languagesIn } from "../../reading/words/languages";
 import { isEmployer } from "../../reading/words/organisations";
-import { isCity, isCountry, isDistrict, thaiCityIn } from "../../reading/words/places";
+import { isCity, isCountry, isDistrict, isState, thaiCityIn } from "../../reading/words/places";
 import { MONTH_NUMBERS } from "../../text/calendar";
 import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
@@ -15,10 +15,15 @@ import { piecesOf } from "./pieces";
 import { referenceIn } from "./reference";
 import { type Found, linesOfHead, partsOfHead } from "./title";
 
-const BEFORE = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforePlace")}\\s*(?=[\\p{Lu}\\u0e00-\\u0e7f])`, "giu");
+const BEFORE = new RegExp(`(?<![\\p{Script=Latin}/:*_])${oneOf("beforePlace")}\\s*(?=[\\p{Lu}\\u0e00-\\u0e7f])`, "giu");
 const MODE = new RegExp(
   `\\s*\\([^)]*\\)?$|(?:^|\\s*[-–,/·|]\\s*)(?:${oneOf("remote")}|${oneOf("partlyRemote")})(?:\\s*[-–,/·|]\\s*|$)`,
   "giu",
+);
+/** "Newcastle (Quayside) / hybrid, 2 days in the office", "Halifax, NS (hybrid – 3 days on site) · Permanent" */
+const MODE_BEHIND = new RegExp(
+  `(?<=\\p{L}.{0,40})(?:\\s*\\([^()]*\\))?\\s*[-–,/(]\\s*(?:${oneOf("remote")}|${oneOf("partlyRemote")})(?!\\p{L})[^|·•\\t]*`,
+  "iu",
 );
 /** "Landquart GR, Eintritt nach Vereinbarung" */
 const WHEN = /, (?:eintritt|beginn|arbeitsbeginn|start|starting|ab|per|pensum)(?!\p{L}).*$/iu;
@@ -45,6 +50,8 @@ const ENOUGH = 0.75;
 /** "Leeds, England (On-site)", "Hybrid - Leeds" */
 const withoutMode = (text: string) =>
   text
+    .replace(MODE_BEHIND, " ")
+    .trim()
     .replace(MODE, "")
     .replace(/(?<=\p{Ll}) [A-Z]{1,2}\d{1,2}[A-Z]?$/u, "")
     .trim();
@@ -80,11 +87,16 @@ function unknownTownAtStart(text: string): string {
 
 const isMonth = (word: string) => MONTH_NUMBERS.has(word.toLowerCase());
 
+/** "Leeds office" */
+const OFFICE = / (?:office|depot|branch)$/i;
+
 /** A part of a line that is a place and nothing else; of an address its town. */
 function placeOfPart(text: string): string {
   if (referenceIn(text)) return "";
-  if (!/\d/.test(text)) return isPlace(text) && !isEmployer(text) ? text : "";
-  const town = POSTCODE.test(text) ? placeIn(text) : "";
+  const place = text.replace(OFFICE, "");
+  if (!/\d/.test(text)) return isPlace(place) && !isEmployer(place) ? place : "";
+  // "Dienstort 8600 Bruck an der Mur"
+  const town = POSTCODE.test(text) ? placeIn(text.replace(/(?<=^|, )\p{Lu}\p{Ll}+ (?=\d{4,5} \p{Lu})/gu, "")) : "";
   return couldBeTown(town) ? town : "";
 }
 
@@ -136,7 +148,7 @@ const isCountries = (text: string) => text.split(", ").every(isCountry);
 
 /** "Bezirk Liezen", "Einwohnergemeinde Belp", "Standort Belp" */
 const AREA =
-  /^(?:(?:verbands|markt|einwohner|orts)?gemeinde|(?:markt|große kreis)?stadt|bezirk|(?:land)?kreis|raum|standort|einsatzort|city of|town of|based in) (?=\p{Lu})/iu;
+  /^(?:(?:(?:verbands|markt|einwohner|orts|stadt)?gemeinde|(?:markt|große kreis)?stadt)(?:amt|verwaltung)?|bezirk|(?:land)?kreis|raum|standort|einsatzort|city of|town of|based in) (?=\p{Lu})/iu;
 
 /** "City of Leeds Utilities" */
 const OF_TOWN = / (?:utilities|works|authority|council)$/i;
@@ -162,6 +174,8 @@ function placeInHead(lines: readonly AdvertLine[], titleAt: number): string {
     }
     if (isThai(text) && thaiCityIn(text)) return thaiCityIn(text);
   }
+  const beside = titleAt < 0 ? "" : (lines[titleAt + 1]?.text ?? "");
+  if (isTownInState(beside)) return beside;
   const below = titleAt < 0 ? "" : (lines[titleAt + 2]?.text ?? "");
   return TOWN_IN_REGION.test(below) && !isEmployer(below) && titleEvidence(below) < 0.5 && !isOfThePage(below)
     ? below
@@ -170,6 +184,16 @@ function placeInHead(lines: readonly AdvertLine[], titleAt: number): string {
 
 /** "Isando, Kempton Park, Gauteng": no list knows every town, but nothing else is written so below an employer. */
 const TOWN_IN_REGION = /^\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?(?:, \p{Lu}\p{L}+(?: (?:& )?\p{Lu}\p{Ll}+)?){1,2}$/u;
+
+const TOWN = /^\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?$/u;
+const AUSTRALIAN = /^(?:\p{Lu}\p{Ll}+ ){0,2}(?:NSW|VIC|QLD|SA|WA|TAS|ACT|NT)$/u;
+
+/** "Derwent Valley, Southern Tasmania", "Waikerie, Riverland SA": a firm is followed by its town. */
+export function isTownInState(text: string): boolean {
+  const [town = "", region = "", ...others] = text.split(", ");
+  const isRegion = AUSTRALIAN.test(region) || isState(region.replace(/^.* /, ""));
+  return !others.length && TOWN.test(town) && isRegion && !isEmployer(town) && titleEvidence(town) < 0.5;
+}
 
 /** What weighs most when the same is said several times. A country is less than a town in it. */
 export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {

@@ -532,6 +532,12 @@ test.each([
   ["ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า 2 คน\nสาขาแม่ริม เชียงใหม่", "บาริสต้า"],
   ["📌 รับสมัครผู้ช่วยทันตแพทย์ 2 อัตรา\nThe Alder Dental Clinic เชียงใหม่\n- ช่วยทันตแพทย์ข้างเก้าอี้", "ผู้ช่วยทันตแพทย์"],
   ["อัลเดอร์ รีสอร์ท เชียงใหม่\nรับสมัครพนักงาน\nSPA THERAPIST (พนักงานนวดสปา) 2 อัตรา", "Spa Therapist"],
+  ["MOOR WARDEN / PEAT CUTTER\nAcross the north\nAlder Peat Pty Ltd runs six teams. We're after a cutter who can lead one.", "Moor Warden / Peat Cutter"],
+  ["Glasaugenmacher\nTeilzeit möglich\n\nWir fertigen Augen aus Glas, jedes ein Einzelstück.", "Glasaugenmacher"],
+  ["Quick question\n\nDo you know anybody who would like to work with us? We are a small shop in Hull.", ""],
+  ["Senior Technician (Lighting)\nAlder Theatre\nLeeds", "Senior Technician (Lighting)"],
+  ["Accountant (Maternity Cover)\nAlder Ltd\nLeeds", "Accountant"],
+  ["Käser EFZ 80–100 %\nStv. Betriebsleitung Käserei\n\nDie Alder Käse AG verarbeitet Milch.", "Käser EFZ, Stv. Betriebsleitung Käserei"],
   ["ครูอนุบาล รับสมัครด่วน\nโรงเรียนดอยหมอก\nเชียงใหม่", "ครูอนุบาล"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
@@ -560,6 +566,9 @@ test.each([
   ["Dental Nurse\nWorking hours: 37\nSA1 3XL\nFull time", ["", ""]],
   ["Herd Manager\nWe are looking on behalf of our clients, the Alder family, who run a dairy.\n- DIY XY is a big advantage", ["", ""]],
   ["Fachfrau Gesundheit EFZ\nArbeitsort: Weinfelden\n\nRund 90 Menschen der Spitex Alderau pflegen zu Hause.\n\nSpitex Alderau\nBahnhofstrasse 41\n8570 Weinfelden", ["Spitex Alderau", "Weinfelden"]],
+  ["QA Engineer\nNewcastle (Quayside) / hybrid, 1–2 days a week in the office\nHi, we're 40 people.", ["", "Newcastle"]],
+  ["Fruit Picker\nMerrowie, Riverland SA\nFull time\n\nWe grow citrus.", ["", "Merrowie, Riverland SA"]],
+  ["Chimney Sweep\nLudlow & the Marches\n\nAlder & Son has kept chimneys clean since 1971.", ["Alder & Son", ""]],
   ["Chef de Partie\nรีสอร์ทมี 168 ห้อง และ 3 ห้องอาหาร", ["", ""]],
   ["System Administrator\nลูกค้าของเราเป็นกลุ่มโรงแรมบูทีคในภาคเหนือ", ["", ""]],
 ])("employer and place below the title: %s", (advert, says) => {

@@ -14,15 +14,16 @@ import { titleOf, WANTED } from "./title";
 
 const WEB_ADDRESS = /https?:\/\/[^\s<>"')\]]{4,2000}/g;
 
+const NO_TITLE = { text: "", at: -1 };
+
 /** What the text does not tell stays empty: the person knows better than a guess. */
 export function readAdvert(text: string, resume = ""): AdvertFacts {
   const lines = linesOfAdvert(inOneForm(text, resume));
-  const found = titleOf(lines);
+  const found = titleOf(lines, () => employerOf(lines, NO_TITLE));
   const title = found?.text ?? "";
   const { signature } = partsOfAdvert(text);
   const place = placeOf(lines, found?.at ?? -1);
-  const company =
-    employerOf(lines, found ?? { text: "", at: -1 }, place) || (signature ? employerSigning(signature) : "");
+  const company = employerOf(lines, found ?? NO_TITLE, place) || (signature ? employerSigning(signature) : "");
   const town = townOf(company);
   // The course of a town's clerks may be held elsewhere.
   const location = place.includes(town) ? place : town;

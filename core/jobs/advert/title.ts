@@ -4,6 +4,7 @@ import { isPlace, splitPlace } from "../../reading/place";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isEmployer } from "../../reading/words/organisations";
 import { remembering } from "../../text/remembering";
+import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
 import { fold } from "../../trades/forms";
 import { isLeading } from "../../trades/leading";
@@ -43,15 +44,25 @@ export interface Found {
 }
 
 const THAI_WANTED =
-  /^(?:(?:ด่วน|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
+  /^(?:(?:ด่วน|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|หา(?=คน|ช่าง|พนักงาน|ครู|แม่|ผู้)|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
 /** "ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า": who takes somebody on stands in front. */
-const THAI_SEEKER = /^.{2,80}\s(?:เปิดรับสมัคร|เปิดรับ|รับสมัคร)\s?(?!ด่วน|จำนวน|หลาย|ทั้ง|เพิ่ม)(?=[\u0e00-\u0e7f\p{Lu}])/u;
+const THAI_SEEKER =
+  /^.{2,80}\s(?:เปิดรับสมัคร|เปิดรับ|รับสมัคร|ตามหา|กำลังหา|มองหา|รับ(?=ช่าง|พนักงาน|ครู|คน|แม่|ผู้))\s?(?!ด่วน|จำนวน|หลาย|ทั้ง|เพิ่ม)(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
-/** "Teaching Assistant (SEND)", but neither "Nurse (PRN)" nor "Account Officer (ACO)", which says the same again. */
+/** "(Lighting)", "(Content & Packaging)", but not "(nights)" */
+const FIELD = /^\p{Lu}[\p{L}-]{2,}\p{Ll}(?:,? (?:(?:&|and|und) )?\p{Lu}[\p{L}-]+){0,3}$/u;
+const THAI_FIELD = /^(?:งาน(?!ประจำ|ชั่วคราว|ด่วน)|ครัว|ภาษา|แผนก|วิชา)/;
+
+/**
+ * "Teaching Assistant (SEND)", "Technician (Lighting)", but neither "Nurse (PRN)" nor "Account Officer (ACO)", which says the
+ * same again.
+ */
 function isSpeciality(remark: string, title: string): boolean {
   const initials = title.match(/(?<!\p{L})\p{Lu}/gu)?.join("") ?? "";
-  return /^\p{Lu}{4,6}$/u.test(remark) && !initials.startsWith(remark.slice(0, 2));
+  if (/^\p{Lu}{4,6}$/u.test(remark)) return !initials.startsWith(remark.slice(0, 2));
+  const isOther = OF_CONTRACT.test(remark) || isOfThePage(remark) || isPlace(remark) || isEmployer(remark);
+  return ((FIELD.test(remark) && !isThai(title)) || THAI_FIELD.test(remark)) && !isOther && !titleEvidence(remark);
 }
 
 /** "eine Fachkraft für Lagerlogistik" */
@@ -79,7 +90,11 @@ function tidy(title: string): string {
     .replace(/(?:^|\s+)จำนวน(?:ที่รับ)?$/, "")
     .replace(/^[^\p{L}\d]+|[\s"'“”*!:,.;–-]+$/gu, "")
     .replace(AROUND, "");
-  return titleWithoutCapitals(text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()));
+  return (
+    titleWithoutCapitals(text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()))
+      // "BUSLENKER:IN für Reisen"
+      .replace(/\p{Lu}{4,}[/:*_]-?IN(?!\p{L})/gu, (word) => word.charAt(0) + word.slice(1).toLowerCase())
+  );
 }
 
 /** The first title in a sentence, without what only describes it: "pastry chef" in "a calm pastry chef to join us". */
@@ -181,7 +196,7 @@ function isHeading({ text, isSentence }: AdvertLine): boolean {
 
 /** "Nurse – Night Shift": a letter applies for the work. */
 const OF_CONTRACT =
-  /time|shift|hour|day|night|weekend|remote|hybrid|based|site|permanent|temp|contract|cover|start|urgent|immediate|salary|pay|fixed|casual|seasonal|flexib|maternity|evening|morning|summer|winter|various|multiple|sponsor|bonus/i;
+  /time|shift|hour|day|night|weekend|remote|hybrid|based|site|live|permanent|temp|contract|cover|start|urgent|immediate|salary|pay(?!roll)|fixed|zeit|schicht|nacht|wochenend|befrist|vertretung|aushilf|saison|stunden|experien|level|opening|casual|seasonal|flexib|maternity|evening|morning|summer|winter|various|multiple|sponsor|bonus/i;
 
 /** "Home to School": no house and no firm is called so. */
 const PHRASE = /^\p{Lu}[\p{L}-]+ (?:to|for) \p{Lu}/u;
@@ -224,6 +239,9 @@ const STAFF = /^(?:mitarbeiter|kolleg)[*:_/·]?innen$/i;
 /** "Holt and Partners" is a firm. */
 const OF_PARTNERS = / (?:&|and|und) partners?$/i;
 
+/** "We're after a deckhand!" */
+const SPEAKS = /^(?:we|wir|you|du|ihr|i)(?:['’ ]|$)/i;
+
 /** "Ref: AGH/0418" asks for no referee. */
 const REFERENCE = /^ref\.?\s?:/i;
 
@@ -240,11 +258,12 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
     // "Completed training as a nurse" is asked of whoever has the post.
     if (ANYBODY.test(title) || (isPoint && educationAsked([written]) !== "none")) return;
     if (title.length < 3 || title.length > LONGEST_TITLE || /\?$/.test(title) || isPlace(title)) return;
-    if (OF_PARTNERS.test(title) || STAFF.test(title)) return;
+    if (OF_PARTNERS.test(title) || STAFF.test(title) || SPEAKS.test(title)) return;
     if (evidence >= LEAST || more >= 1) found.push({ text: title, weight: evidence + more, at, isOfHead });
   };
   if (label === "employer" || label === "place" || REFERENCE.test(text)) return [];
-  if (isHeading(line)) {
+  // "Ann Holt, Office Manager, 01632 960 118" below the advert is no post.
+  if (isHeading(line) && !(line.isContact && at >= MOST_LINES_OF_HEAD)) {
     const parts = partsOfHead(isSentence ? text.slice(0, text.search(WHOEVER)) : text);
     for (const part of parts) {
       const share = parts.length === 1 ? WEIGHT.wholeLine : 0;
@@ -320,14 +339,51 @@ function unknownTitle(lines: readonly AdvertLine[]): Found | undefined {
   return isOther || !isTold ? undefined : { text: tidy(name), weight: 1, at: 0 };
 }
 
-export function titleOf(lines: readonly AdvertLine[]): Found | undefined {
+/** Who does something is called by it in any trade: "Wool Classer", "Saddle Stitcher", "Glasaugenmacher" */
+const DOER =
+  /(?:er|or|ist|ian|man|woman|hand|smith|wright|macher|frau|mann|kraft|hirt|wirt|(?:er|or|ist|eur|hirt|wirt)in)$/i;
+const NO_DOER =
+  /(?:timber|leather|paper|water|flower|power|river|tower|corner|cent(?:er|re)|theat(?:er|re)|computer|partner)$/i;
+const NAMES_ONLY = /^\p{Lu}[\p{L}'’-]+(?:(?: (?:[&/]|and|of|und|für) | ?\/ ?| )\p{Lu}[\p{L}'’-]+)*$/u;
+const STREET = /(?:street|road|lane|avenue|square|stra(?:ß|ss)e|platz|gasse|weg)$/i;
+
+/**
+ * No list knows every trade. The first line that stands by itself names the post, unless it names the employer, the place or
+ * says something: either another employer is named, or it is a word for who does something.
+ */
+function titleByItself([first]: readonly AdvertLine[], company: string): Found | undefined {
+  if (!first || first.label || first.isSentence || first.isPoint || first.isContact) return undefined;
+  const [name] = splitPlace(first.text.replace(AROUND, "").split(BETWEEN)[0] ?? "");
+  const title = tidy(name);
+  const isOther =
+    isEmployer(title) || isPlace(title) || STREET.test(title) || SPEAKS.test(title) || company.includes(title);
+  const isDoer = title.split(SLASH).some((one) => DOER.test(one) && !NO_DOER.test(one));
+  const isTold = title.includes(" ") ? company !== "" || isDoer : isDoer && title.length >= LONG_WORD;
+  return !isOther && isTold && NAMES_ONLY.test(title) ? { text: title, weight: 1, at: 0 } : undefined;
+}
+const LONG_WORD = 9;
+
+/** "Milchtechnologe EFZ" above "Stv. Betriebsleitung Käserei" */
+function withRankBelow(found: Found, lines: readonly AdvertLine[]): Found {
+  const { text = "", isSentence = true } = lines[found.at + 1] ?? {};
+  const isRank = /^(?:stv\.|stellv\p{L}*\.?|deputy) \p{Lu}/iu.test(text) && !isSentence;
+  return isRank && !isLeading(found.text) ? { ...found, text: `${found.text}, ${tidy(text)}` } : found;
+}
+
+/** `company`: who employs as far as the text tells it without the title. */
+export function titleOf(lines: readonly AdvertLine[], company: () => string): Found | undefined {
   const folded = fold(lines.map(({ text }) => text).join("\n"));
   let best: Found | undefined;
   const said = lines.flatMap(titlesIn);
   const ofHead = said.filter(({ isOfHead, at }) => isOfHead && at < linesOfHead(lines));
-  const inHead = ofHead[0] ?? unknownTitle(lines);
+  const isWanted = said.some(({ weight }) => weight >= SURE + WEIGHT.wanted);
+  const inHead = ofHead[0] ?? unknownTitle(lines) ?? (isWanted ? undefined : titleByItself(lines, company()));
   // The path of a page may name half of "Cook and Deputy Manager".
-  if (inHead) return ofHead.find(({ text }) => /^ (?:und|and|&) /.test(text.replace(inHead.text, ""))) ?? inHead;
+  if (inHead)
+    return withRankBelow(
+      ofHead.find(({ text }) => /^ (?:und|and|&) /.test(text.replace(inHead.text, ""))) ?? inHead,
+      lines,
+    );
   const all = said.length ? said : lines.slice(0, LINES_THAT_TELL).flatMap(titleTold);
   for (const found of all) {
     const again = Math.min(2, Math.max(0, folded.split(fold(found.text)).length - 2));

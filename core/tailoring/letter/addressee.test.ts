@@ -61,6 +61,11 @@ test.each([
   ["Please address applications to Mrs J Tarrant, Headteacher.", "Mrs J Tarrant"],
   ["Informal enquiries to Professor Nia Pell (n.pell@alder.example).", "Nia Pell"],
   ["Please send your CV to Marama, Head Nurse, via the Apply button.", "Marama"],
+  ["Jan Roth, Betriebsleiter, gibt Ihnen gerne Auskunft: 041 555 01 27 (am besten morgens). Ihre Bewerbung senden Sie bitte an Frau Ida Holt, jobs@nord.example.", "Frau Ida Holt"],
+  ["Senden Sie Ihre Bewerbung an:\nNordkai GmbH\nJan Holt\nKai 7\n18119 Rostock\n\nAnsprechpartner für Rückfragen: Rico Stahl, Tel. 0381 555 77", "Jan Holt"],
+  ["ส่งประวัติมาที่ hr@baan.example\nติดต่อ ครูมาลี (ผู้ช่วยผู้อำนวยการ) โทร. 054-555-018", "ครูมาลี"],
+  ["รับสมัคร ครูอนุบาล โทร 054-555-018", ""],
+  ["Reporting to our Technical Manager, Priya Holt, you look after the lights.\nQuestions about the role? Call Priya on (03) 5550 4127.", "Priya Holt"],
 ])("a letter greets who gets the application, else who answers questions on it: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);
 });

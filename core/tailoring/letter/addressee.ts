@@ -2,13 +2,14 @@
 import { contactIn } from "../../jobs/advert/contact";
 
 const ASKS =
-  /(?<!\p{L})(?:questions?|enquir\p{L}+|inquir\p{L}+|queries|more information|informal|chat|fragen|\p{L}*fragen|auskunft|auskünfte|informationen)(?!\p{L})|สอบถาม/iu;
+  /(?<!\p{L})(?:questions?|enquir\p{L}+|inquir\p{L}+|queries|(?:more|further) (?:information|details)|find out more|tell you more|informal|chat|\p{L}*fragen|auskunft|auskünfte|\p{L}*informationen|erzählt (?:dir|ihnen))(?!\p{L})|สอบถาม/iu;
 /** "Applications and questions to …" */
 const BOTH = /(?:applications?|cvs?|bewerbung\p{L}*) (?:and|or|und|oder) (?:\p{L}+ )?(?:questions?|enquiries|fragen)/iu;
 /** "Send your CV to Denise Ackroyd, or ring the office for a chat." */
 const CHOICE = /,? (?:or|oder) |หรือ/u;
+/** It ends behind "(mornings).", "041 555 01 27." and "2027." too, but not in "31. Januar". Thai begins a new one with its verb. */
 const SENTENCE =
-  /(?<=\p{Ll}{3}[.!]|@[\w-]{1,40}\.\p{Ll}{2}\.)(?<!(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.) (?=\p{Lu})/u;
+  /(?<=\p{Ll}{3}[.!]|\)[.!]|\d{3}\.|\d \d\d\.|@[\w-]{1,40}\.\p{Ll}{2}\.)(?<!(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.) (?=\p{Lu})| (?=(?:สอบถาม|ส่ง(?:ประวัติ|เรซูเม่|ใบสมัคร)))/u;
 
 const withoutQuestions = (line: string): string =>
   line
@@ -29,7 +30,17 @@ export function addresseeIn(advert: string): string {
     contactIn(forApplications.flatMap((one) => one.split(/, | (?:an|to):? /)).join("\n")) ||
     (TO_OFFICE.test(advert) ? "" : contactIn(advert));
   if (!name || TITLED.test(name)) return name;
+  if (/^\p{Lu}\p{Ll}+$/u.test(name)) return inFull(name, advert);
   return isCalledAsWoman(name, advert) ? `Frau ${name}` : isCalledAsMan(name, advert) ? `Herr ${name}` : name;
+}
+
+/** "Call Priya" is said of the manager whom the advert has named before: "Priya Nandakumar". */
+function inFull(name: string, advert: string): string {
+  const full = new RegExp(
+    `(?<!\\p{L})${name} (?!\\p{L}+(?:day|tag)(?!\\p{L}))\\p{Lu}\\p{Ll}+(?:-\\p{Lu}\\p{Ll}+)?(?=[,.;]| \\p{Ll})`,
+    "u",
+  );
+  return full.exec(advert)?.[0] ?? name;
 }
 
 const TITLED = /^(?:Frau|Herrn?) /;

@@ -15,6 +15,7 @@ import { withoutNickname } from "../../resume/cover-letter";
 import { entryHead } from "../../resume/entry-head";
 import { calendarLike } from "../../text/calendar";
 import type { LanguageCode } from "../../text/language";
+import { isThai } from "../../text/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
@@ -170,7 +171,7 @@ const HAS_POSTCODE = /^\d{4,5} \p{Lu}/u;
 function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const contact = addresseeIn(job.desc);
   // "Centre Support Learnership" is what the post is called, and nobody's name.
-  const written = sharedStems(stemsOf(contact), stemsOf(job.title)) ? "" : contact;
+  const written = !isThai(contact) && sharedStems(stemsOf(contact), stemsOf(job.title)) ? "" : contact;
   const name = languageOfDoc(doc) === "de" ? withTitle(written) : written;
   const country = countryIn(job);
   const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
