@@ -46,7 +46,7 @@ export default defineConfig({
           // Limits only end a walk that is stuck: a busy machine takes its time.
           testTimeout: 300_000,
           hookTimeout: 60_000,
-          expect: { poll: { timeout: 20_000 } },
+          expect: { poll: { timeout: 60_000 } },
         },
       },
     ],

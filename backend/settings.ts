@@ -54,6 +54,8 @@ const environment = z.object({
     .default("app.zelmora.client"),
   /** The Chromium that prints résumés, when it is not found on the PATH. */
   CHROMIUM: z.string().optional(),
+  /** What takes longer is left to the person's own browser; a slow machine may need more. */
+  PRINT_SECONDS: z.coerce.number().int().min(5).max(600).default(15),
   /** A server that speaks the chat-completions protocol, up to and without "/chat/completions". */
   MODEL_URL: z.url({ protocol: /^https?$/ }).optional(),
   MODEL_NAME: z.string().optional(),
@@ -108,6 +110,7 @@ export function readSettings(variables: Record<string, string | undefined>) {
     providersStandIn: data.PROVIDERS_STAND_IN,
     appScheme: data.APP_SCHEME,
     chromium: data.CHROMIUM,
+    printWithinMs: data.PRINT_SECONDS * 1_000,
     model:
       data.MODEL_URL && data.MODEL_NAME
         ? { url: data.MODEL_URL, name: data.MODEL_NAME, key: data.MODEL_KEY }

@@ -37,7 +37,7 @@ test("the guided road alone brings picks; they are starred, marked and exported,
   await shown(page, "jobs-marketing-manager-germany.csv is saved in your account.");
 
   await page.reload();
-  await expect.poll(() => pressed.count(), { timeout: 15_000 }).toBe(2);
+  await expect.poll(() => pressed.count()).toBe(2);
   await page.locator(".wz-match-badge").click();
   expect(await page.locator(".wz-match-list li").count()).toBe(firstRound);
   await page.keyboard.press("Escape");

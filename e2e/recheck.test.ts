@@ -15,7 +15,7 @@ async function scoresIn(page: Page): Promise<number[]> {
   return (await page.locator(".wz-verdict strong").allInnerTexts()).map(Number);
 }
 
-test("an answer raises the score, and only the truth may lower it", { timeout: 90_000 }, async () => {
+test("an answer raises the score, and only the truth may lower it", async () => {
   const page = await visit("/zelmora/", { viewport: PHONE, reducedMotion: "reduce" });
   page.on("dialog", (question) => question.accept());
   await giveFacts(page, { cvText: testResume("network-export") });

@@ -100,9 +100,7 @@ async function printed(design: TemplateSpec, doc = rtSampleDoc()): Promise<{ pdf
       body: JSON.stringify(body),
     });
   // A connection that stood idle may close as it is used again.
-  let reply = await print().catch(print);
-  // Beside all other walks a print may take too long; whoever is told so asks again.
-  if (reply.status === 503) reply = await print();
+  const reply = await print().catch(print);
   expect(reply.status, design.id).toBe(200);
   return reply.json();
 }

@@ -60,7 +60,7 @@ describe("the guide of the landing pages", () => {
     await page.getByRole("button", { name: "Odalie fragen" }).press("Enter");
     await page.getByText("Odalie hört zu").waitFor();
     expect(await faultsIn(page, ".zmg")).toEqual([]);
-    await expect.poll(() => loudness(page), { timeout: 15_000 }).toBeGreaterThan(0.001);
+    await expect.poll(() => loudness(page)).toBeGreaterThan(0.001);
     await page.waitForFunction(() => window.senses.hear, undefined, { timeout: 30_000 });
     await page.evaluate(() => window.senses.hear?.("What is this page for?"));
     await expect.poll(() => said(page)).toContain("On this page you write your resume yourself.");

@@ -54,14 +54,18 @@ export function workQueue({ atOnce, mostWaiting, deadlineMs, busy = tooBusy, ove
     last?.refuse(busy());
   }
 
-  return async function inTurn<Result>(from: Sender, work: (deadline: AbortSignal) => Promise<Result>) {
+  return async function inTurn<Result>(
+    from: Sender,
+    work: (deadline: AbortSignal) => Promise<Result>,
+    withinMs = deadlineMs,
+  ) {
     const sender = turnTakerOf(from);
     await new Promise<void>((start, refuse) => {
       waiting.push({ sender, start, refuse });
       startNext();
       if (waiting.length > mostWaiting) makeRoom();
     });
-    const deadline = AbortSignal.timeout(deadlineMs);
+    const deadline = AbortSignal.timeout(withinMs);
     try {
       await giveWay(from.network);
       return await work(deadline);

@@ -2,6 +2,9 @@ import { type Browser, type BrowserContext, type BrowserContextOptions, chromium
 import { afterAll, afterEach, beforeAll, expect, inject } from "vitest";
 import { findChromium } from "../../scripts/product.mjs";
 
+/** A busy machine takes its time: this only ends what is stuck. */
+const PATIENCE_MS = 120_000;
+
 /** Widths that every screen is looked at. */
 export const PHONE = { width: 360, height: 740 };
 export const DESKTOP = { width: 1280, height: 800 };
@@ -76,6 +79,7 @@ async function visit(path = "/zelmora/", { film, intro, asksConsent, ...options 
     baseURL: inject("origin"),
     ...options,
   });
+  context.setDefaultTimeout(PATIENCE_MS);
   await skipGreetings(context, { film, intro, asksConsent });
   context.on("weberror", (error) => errors.push(String(error.error())));
   const page = await context.newPage();

@@ -30,7 +30,8 @@ export async function startProduct(settings: Record<string, string> = {}, option
   const port = await freePort();
   const dataDir = mkdtempSync(join(tmpdir(), "zelmora-walks-"));
   const product = spawn(process.execPath, ["scripts/start.mjs", ...options], {
-    env: { ...process.env, ...settings, PORT: String(port), DATA_DIR: dataDir },
+    // Beside all other walks a page takes its time.
+    env: { ...process.env, PRINT_SECONDS: "120", ...settings, PORT: String(port), DATA_DIR: dataDir },
     stdio: ["ignore", "pipe", "inherit"],
   });
   let printed = "";
