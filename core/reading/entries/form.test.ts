@@ -65,6 +65,11 @@ test("a form about the person may have two fields in a row, or stand under a hea
       "Status: Irish citizen, partner",
     ],
   ]);
+  const inLine = [
+    "40|Address   140|62 Mill Lane, Leeds   300|Phone   380|0171 555 0173",
+    "40|Nationality   140|Irish   300|Army   380|served in full",
+  ];
+  expect(detailsOf("40|*Lea Ott", "", ...inLine)).toContain("Army: served in full");
   const profile = ["40|Father's Name   160|: M. Ott", "40|Date of Birth   160|: 14.02.1996"];
   expect(detailsOf("40|*Lea Ott", "", "40|*PERSONAL PROFILE", "", ...profile)).toEqual([
     null,
