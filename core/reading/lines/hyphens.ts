@@ -35,7 +35,7 @@ const IS_APART = new RegExp(`^(?:${anyOf(ALWAYS_APART.filter(isThai))})`);
 const ENDS_FIRM = new RegExp(`(?:${anyOf(wordsFor("legalForms").filter(isThai))})$`);
 
 /** "2 เครื่อง" are two machines, where "เครื่อง" alone would need to say which. */
-const IS_COUNT = /\d ?(?:เครื่อง|ใบ|โรง|ห้อง|ระบบ|ราย|งาน)$/;
+const IS_COUNT = new RegExp(`\\d ?(?:${anyOf(wordsFor("counted"))})$`);
 
 /**
  * Thai sets a space between two things that somebody says, and none between their words. Where a line ends nothing shows
