@@ -12,7 +12,7 @@ import { datesIn, dayOrderIn } from "./dates";
 import { withHeadsAsSet, withHeadsWritten } from "./entries/as-set";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
-import { withColumnsNamed } from "./entries/table-columns";
+import { withColumnsNamed, withListsTold } from "./entries/table-columns";
 import { withRolesTold } from "./entries/told-roles";
 import { fullLinesIn, type IsFull, SAME_EDGE } from "./lines/full-lines";
 import { bodyLookOf, type Cell, type Field, type Line, passageOf, withText, wordsOf } from "./lines/line";
@@ -260,7 +260,12 @@ export function wholeSections({ lines }: Source): Section[] {
     ).map(withRolesTold);
     const kind =
       heading?.kind === "other" ? (kindOfTable(named) ?? (isReached ? undefined : kindOfDetails(named))) : undefined;
-    const lines = heading?.kind === "skills" || heading?.kind === "languages" ? withTablesTold(named) : named;
+    const lines =
+      heading?.kind === "skills" || heading?.kind === "languages"
+        ? withTablesTold(named)
+        : heading?.kind === "experience"
+          ? withListsTold(named)
+          : named;
     return { heading: heading && kind ? { ...heading, kind } : heading, lines };
   });
 }

@@ -49,6 +49,32 @@ test("points below the fields of a form tell of the work, and a service that has
   ]);
 });
 
+test("where each entry of a form begins with its dates, why it ended stands at its end", () => {
+  expect(
+    entriesOf(
+      ...["40|*WORKING EXPERIENCE", "", "40|Period   160|2016 – 2020", "40|Company   160|Okapi Tours"],
+      ...["40|Position   160|Tour Guide", "40|Duties   160|Day tours", "40|Reason for leaving   160|Firm closed", ""],
+      ...["40|Period   160|2013 – 2016", "40|Company   160|Nightjar Hotel", "40|Position   160|Receptionist"],
+    ),
+  ).toEqual([
+    ["Tour Guide @ Okapi Tours, 2016 – 2020", "Day tours", "Reason for leaving: Firm closed"],
+    ["Receptionist @ Nightjar Hotel, 2013 – 2016"],
+  ]);
+});
+
+test("a table without dates, in the middle of a job, is a list of what it was about", () => {
+  const [job = []] = entriesOf(
+    ...["40|*WORK HISTORY", "", "40|*Self employed wool classer, 2016 to now", "40|Half the year, in the same sheds."],
+    ...["40|Station   160|District   280|Sheep   400|Stands", "40|Ibis Creek   160|Nyngan   280|14,000 merino   400|8"],
+    ...["40|Owl Bend   160|Bourke   280|9,000 merino   400|10", ""],
+    ...["40|*Okapi Shearing Ltd, Warren, 2012 to 2016", "40|Shed hand in a contract team."],
+  );
+  expect(job.slice(1)).toEqual([
+    "Half the year, in the same sheds.",
+    ...["Ibis Creek, Nyngan, 14,000 merino, Stands: 8", "Owl Bend, Bourke, 9,000 merino, Stands: 10"],
+  ]);
+});
+
 test("a form about the person may have two fields in a row, or stand under a heading that promises a profile", () => {
   const detailsOf = (...lines: string[]) => {
     const { person, summary } = readResume(printed(lines));
@@ -65,6 +91,11 @@ test("a form about the person may have two fields in a row, or stand under a hea
       "Status: Irish citizen, partner",
     ],
   ]);
+  const inLine = [
+    "40|Address   140|62 Mill Lane, Leeds   300|Phone   380|0171 555 0173",
+    "40|Nationality   140|Irish   300|Army   380|served in full",
+  ];
+  expect(detailsOf("40|*Lea Ott", "", ...inLine)).toContain("Army: served in full");
   const profile = ["40|Father's Name   160|: M. Ott", "40|Date of Birth   160|: 14.02.1996"];
   expect(detailsOf("40|*Lea Ott", "", "40|*PERSONAL PROFILE", "", ...profile)).toEqual([
     null,

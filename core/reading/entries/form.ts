@@ -95,8 +95,10 @@ function recordsOf(fields: readonly Field[]): Field[][] {
     const isKnown = ({ label, kind }: Field) =>
       record?.some((one) => one.label === label || (kind && kind === one.kind)) === true;
     const next = fields[at + 1];
-    // "National Service   Civil Defence" has no label of a job, and dates of its own.
-    const isAgain = isKnown(field) || (!field.kind && next?.kind === "dates" && isKnown(next));
+    // "National Service   Civil Defence" has no label of a job, and dates of its own; where each entry begins with its
+    // dates, "Reason for leaving" above them ends the last one.
+    const isNamedAnew = !field.kind && fields[0]?.kind !== "dates" && next?.kind === "dates" && isKnown(next);
+    const isAgain = isKnown(field) || isNamedAnew;
     if (record && !isAgain) record.push(field);
     else records.push([field]);
   }

@@ -2,6 +2,7 @@
 import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn, isPeriod } from "../dates";
+import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, type Field, type Line, lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { wordsFor } from "../patterns/patterns";
@@ -250,3 +251,40 @@ function rowOf(line: Line, columns: readonly Column[]): Line[] {
     ...points.map((cell) => ({ ...line, mark: BULLET, cells: [cell], gap: 0 })),
   ];
 }
+
+const isFigure = (text: string) => /^\d[\d.,'’]*$/.test(text);
+
+/**
+ * "Station   District   Stands" above "Yarrabundi   Nyngan   8": a table without dates, in the middle of a job, lists what it
+ * was about. Each row is a point of that job.
+ */
+export function withListsTold(lines: readonly Line[]): Line[] {
+  const told: Line[] = [];
+  for (let at = 0; at < lines.length; at++) {
+    const names = lines[at];
+    if (!names) break;
+    const isRow = ({ cells, mark }: Line) =>
+      !mark &&
+      cells.length === names.cells.length &&
+      cells.every(
+        ({ x, size, text }, nth) =>
+          size > 0 && !datesIn(text).some(({ at }) => at === 0) && areInLine(x, names.cells[nth]?.x),
+      );
+    const end = lines.findIndex((line, nth) => nth > at && !isRow(line));
+    const rows = couldNameColumns(names) ? lines.slice(at + 1, end < 0 ? undefined : end) : [];
+    const hasFigures = names.cells.some((_, nth) => rows.every(({ cells }) => /\d/.test(cells[nth]?.text ?? "")));
+    if (at > 0 && rows.length > 1 && hasFigures) {
+      rows.forEach((row, nth) => {
+        const texts = row.cells.map(({ text }, place) =>
+          isFigure(text) ? `${names.cells[place]?.text}: ${text}` : text,
+        );
+        const cells = row.cells.slice(0, 1).map((cell) => withText(cell, texts.join(", ")));
+        told.push({ ...row, mark: BULLET, cells, from: nth ? row.from : [...names.from, ...row.from] });
+      });
+      at += rows.length;
+    } else told.push(names);
+  }
+  return told;
+}
+
+const areInLine = (x: number, edge = 0) => Math.abs(x - edge) < SAME_EDGE;

@@ -1,3 +1,4 @@
+import { isThai } from "../../text/thai";
 import { type Cell, groupsOf, type Line } from "./line";
 import { CHARACTER_WIDTH } from "./plain";
 
@@ -82,9 +83,11 @@ export function roomIn(lines: readonly Line[]): HasRoom {
   };
 }
 
-/** Below so long a line nobody begins another for a single word: it alone shows where its column ends. */
+/** Below so long a line nobody begins another for a single word, or a bit of Thai: it alone shows where its column ends. */
 const LONG_ENOUGH = 70;
-const isOneWord = (next: Cell | undefined) => next !== undefined && !next.text.includes(" ");
+const LONGEST_BIT = 15;
+const isOneWord = (next: Cell | undefined) =>
+  next !== undefined && (!next.text.includes(" ") || (isThai(next.text) && next.text.length <= LONGEST_BIT));
 /** An address that has no place to be cut reaches out of its column. */
 const couldOverflow = ({ text }: Cell) => /^\S*[@/]\S*$/.test(text);
 

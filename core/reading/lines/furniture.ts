@@ -108,8 +108,11 @@ function letterfootOf(page: readonly Line[]): Line[] {
 
 const declares = (line: Line | undefined) => line !== undefined && DECLARATION.test(wordsOf(line));
 
-function isFurnitureAnywhere(line: Line): boolean {
-  const text = wordsOf(line);
+/** "Curriculum vitae" may have "Last updated: May 2026" at its right. */
+const isFurnitureAnywhere = (line: Line): boolean =>
+  isFurniture(wordsOf(line)) || line.cells.every(({ text }) => isFurniture(text));
+
+function isFurniture(text: string): boolean {
   if (!/[\p{L}\p{N}]/u.test(text)) return text.length > 1;
   return [PAGE_NUMBER, PAGE_OF_PAGES, ONLY_TITLE, REMARK, DECLARATION].some((pattern) => pattern.test(text));
 }

@@ -34,6 +34,9 @@ const ALWAYS_APART = [...wordsFor("partsOfAddress").filter((part) => part.endsWi
 const IS_APART = new RegExp(`^(?:${anyOf(ALWAYS_APART.filter(isThai))})`);
 const ENDS_FIRM = new RegExp(`(?:${anyOf(wordsFor("legalForms").filter(isThai))})$`);
 
+/** "2 เครื่อง" are two machines, where "เครื่อง" alone would need to say which. */
+const IS_COUNT = new RegExp(`\\d ?(?:${anyOf(wordsFor("counted"))})$`);
+
 /**
  * Thai sets a space between two things that somebody says, and none between their words. Where a line ends nothing shows
  * which it was but the words: "ดูแลสวน" and "ตัดหญ้า" are two deeds, "งานเดินท่อ" and "งานแอร์" two items of a list.
@@ -42,7 +45,7 @@ function areApart(above: string, below: string): boolean {
   const last = wordsIn(above.split(" ").at(-1)?.slice(-LONGEST_WORD) ?? "").at(-1) ?? "";
   const next = wordsIn(below.slice(0, LONGEST_WORD))[0] ?? "";
   if (IS_APART.test(below) || ENDS_FIRM.test(above)) return true;
-  if (NEEDS_NEXT.has(last)) return false;
+  if (NEEDS_NEXT.has(last) && !IS_COUNT.test(above)) return false;
   if (BUILDING_AT_END.test(above) && IS_BUILDING.test(below)) return true;
   const [item = "", ...further] = below.split(" ", MOST_COMPARED).map(atsNorm);
   if (OPENS.has(next) || ENDS.has(last) || (item === next && STANDS_ALONE.has(next))) return true;

@@ -187,6 +187,7 @@ export const de: Patterns = {
   buildings: [],
   calledAfterTown: [],
   needsNext: [],
+  counted: [],
   declares: ["ich versichere", "hiermit versichere ich", "hiermit bestätige ich"],
   courses: ["Kurse"],
   and: ["und", "u."],

@@ -207,6 +207,7 @@ export const en: Patterns = {
   buildings: [],
   calledAfterTown: [],
   needsNext: [],
+  counted: [],
   declares: ["i hereby declare", "i declare that", "i hereby certify", "i certify that"],
   courses: ["Courses", "Coursework"],
   and: ["and", "&"],

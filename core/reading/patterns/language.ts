@@ -82,6 +82,8 @@ export interface Patterns {
   calledAfterTown: readonly string[];
   /** Behind these the same thing goes on. */
   needsNext: readonly string[];
+  /** Of those, what is whole behind a number: "2 เครื่อง" are two machines. */
+  counted: readonly string[];
   /** What opens the assurance at the end that everything is true. */
   declares: readonly string[];
   /** What heads a list of courses. */

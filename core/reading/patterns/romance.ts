@@ -46,6 +46,7 @@ export const romance: Patterns = {
   buildings: [],
   calledAfterTown: [],
   needsNext: [],
+  counted: [],
   declares: [],
   courses: [],
   and: [],

@@ -120,15 +120,36 @@ export const PHOTO =
 
 const nameIn = (text = "") => text.replace(/\s*:$/, "");
 
-/** "**Email** ann@example.org **Status** married": a form may have two fields in a row. */
-function fieldsApart(line: Line): Line[] {
+const isNamed = ({ text }: Cell) => isLabel(nameIn(text));
+const namesAmong = ({ cells }: Line) => cells.filter((_, at) => at % 2 === 0);
+/** Where the rows of a form name their further fields. */
+const edgesOfNames = (lines: readonly Line[]) => [
+  ...new Set(
+    lines.flatMap((line) =>
+      namesAmong(line)
+        .slice(1)
+        .filter((name) => name.size && isNamed(name))
+        .map(({ x }) => Math.round(x)),
+    ),
+  ),
+];
+
+/**
+ * "**Email** ann@example.org **Status** married": a form may have two fields in a row. What stands in line with another
+ * row's second name is one too.
+ */
+function fieldsApart(line: Line, edges: readonly number[]): Line[] {
   const { cells } = line;
-  const names = cells.filter((_, at) => at % 2 === 0);
+  const names = namesAmong(line);
   const [first, value] = cells;
-  const isNamed = ({ text }: Cell) => isLabel(nameIn(text));
+  const isInLine = (name: Cell) => name !== first && edges.some((edge) => Math.abs(edge - name.x) < SAME_EDGE);
   const areSetApart =
     first?.size && names.every((name) => lookOf(name) === lookOf(first)) && lookOf(first) !== lookOf(value);
-  if (names.length < 2 || cells.length % 2 || !(areSetApart ? names.some(isNamed) : names.every(isNamed)))
+  if (
+    names.length < 2 ||
+    cells.length % 2 ||
+    !(areSetApart ? names.some(isNamed) : names.every((name) => isNamed(name) || isInLine(name)))
+  )
     return [line];
   return names.map((_, at) => ({ ...line, cells: cells.slice(2 * at, 2 * at + 2) }));
 }
@@ -151,7 +172,8 @@ function withNamesWhole(lines: readonly Line[]): Line[] {
 export function itemsOf(given: readonly Line[]): Item[] {
   const items: Item[] = [];
   const written = withNamesWhole(given);
-  const fields = written.map(fieldsApart);
+  const edges = edgesOfNames(written);
+  const fields = written.map((line) => fieldsApart(line, edges));
   const lineOf = new Map(fields.flatMap((parts, at) => parts.map((part) => [part, written[at] ?? part] as const)));
   const lines = fields.flat();
   const form = formRowsIn(lines);

@@ -372,3 +372,13 @@ test.each([
   expect(person.name?.text).toMatch(/^(?:Ann Lee|Lea Ott)$/);
   expect(person.details.map((detail) => detail.text)).toEqual(expect.arrayContaining(said));
 });
+
+test("a town under the name is said again by the whole address, and what dates the document is no detail", () => {
+  const { person, unplaced } = readWhole(
+    "ใบประวัติผู้สมัครงาน   แก้ไขล่าสุด 2 ธ.ค. 2569⏎นาย สมชาย แก้วใส⏎อ.แม่ริม จ.เชียงใหม่⏎081-555-0199⏎ที่อยู่   16 หมู่ 5 ต.ริมใต้ อ.แม่ริม จ.เชียงใหม่ 50180",
+  );
+  expect(person.details.filter(({ kind }) => kind === "address").map(({ text }) => text)).toEqual([
+    "16 หมู่ 5 ต.ริมใต้ อ.แม่ริม จ.เชียงใหม่ 50180",
+  ]);
+  expect(unplaced).toEqual([]);
+});

@@ -104,6 +104,15 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     details,
     short.filter((item) => item !== headline),
   );
+  // "Leeds" under the name, and "62 Mill Lane, Leeds LS1 4AB" among the contact details
+  const saidAgain = details.filter(
+    (one) =>
+      one.kind === "address" &&
+      !one.label &&
+      details.some((other) => other !== one && other.kind === "address" && holdsWhole(other.text, one.text)),
+  );
+  details.splice(0, details.length, ...details.filter((detail) => !saidAgain.includes(detail)));
+  furniture.push(...saidAgain.map(({ text, from }) => ({ text, from })));
   for (const item of linesOfAddress(left, { details, place, lines, name: last, headline })) {
     left.splice(left.indexOf(item), 1);
     const below = details.findIndex(({ from }) => (from[0] ?? 0) > (item.from[0] ?? 0));
@@ -152,6 +161,14 @@ export function introductionIn(lines: readonly Line[]): Introduction {
       ...unused.filter(({ text }) => PHOTO.test(text)),
     ],
   };
+}
+
+const POSTCODE_BEHIND = /^(?:[ ,]+[A-Z\d][A-Z\d ]{3,9})?$/;
+
+/** One address ends in the other, but for its postcode. */
+function holdsWhole(address: string, part: string): boolean {
+  const at = ` ${address}`.lastIndexOf(` ${part}`);
+  return at > 0 && POSTCODE_BEHIND.test(address.slice(at + part.length));
 }
 
 interface Surroundings {

@@ -37,7 +37,8 @@ export function boxesOf(print: Print): Box[] {
   for (const run of withoutIcons(withHeadingsBelow(withHyphensInPlace(print).map(withDatesApart).map(onItsBaseline)))) {
     const group = groups.at(-1);
     const last = group?.at(-1);
-    if (group && last && goesOn(last, run, group.length === 1, isAtEdge(run))) group.push(run);
+    if (group && last && (goesOn(last, run, group.length === 1, isAtEdge(run)) || countsOn(group, run)))
+      group.push(run);
     else if (!last || !isOverprint(last, run)) groups.push([run]);
   }
   return withoutHidden(groups.flatMap(boxOf));
@@ -145,6 +146,16 @@ function areEndsOfRange(one: Run, next: Run): boolean {
     /\d{4}$/.test(one.text) &&
     datesIn(`${one.text.slice(-20)} ${next.text.slice(0, 20)}`).some(({ isRange }) => isRange)
   );
+}
+
+/** "1. Driver  2. Clerk": a wider space parts what is counted on one line. */
+function countsOn(group: readonly Run[], run: Run): boolean {
+  const [, number] = /^([2-9])[.)]/.exec(run.text) ?? [];
+  const [last] = group.slice(-1);
+  if (!number || !last || last.page !== run.page || last.y !== run.y || gapBetween(last, run) > STRETCHED_GAP)
+    return false;
+  const text = group.map((one) => one.text).join("");
+  return /^1[.)]/.test(text) && [`${Number(number) - 1}.`, `${Number(number) - 1})`].some((one) => text.includes(one));
 }
 
 function goesOn(last: Run, run: Run, isFirst: boolean, isAtEdge: boolean): boolean {

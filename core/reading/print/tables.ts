@@ -45,6 +45,8 @@ const WIDEST_ROW_GAP = 5;
 const EDGE = 3;
 /** Points between the texts of two cells. */
 const WIDEST_PADDING = 24;
+/** "2562 – ปัจจุบัน" may fill its cell to the edge, or a hair beyond. */
+const TOUCHING = 1;
 
 /** Gives each row of a table one line, with the points that a cell tells below it. */
 export function withTableRows(boxes: readonly Box[]): Box[] {
@@ -105,9 +107,12 @@ function rowsOf(cells: readonly TableCell[]): TableCell[][] {
   for (const cell of cells) {
     const row = rows.at(-1);
     const last = row?.at(-1);
-    const isBeside = last && cell.x >= last.end && (areNear(last, cell) || (row?.length === 1 && isMerged(last, cell)));
-    if (isBeside) row?.push(cell);
-    else rows.push([cell]);
+    const isBeside =
+      last && cell.x > last.end - TOUCHING && (areNear(last, cell) || (row?.length === 1 && isMerged(last, cell)));
+    if (isBeside) {
+      last.end = Math.min(last.end, cell.x);
+      row?.push(cell);
+    } else rows.push([cell]);
   }
   return rows;
 }

@@ -63,9 +63,9 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
   return certificates;
 }
 
-const DATE_ALONE = /^(?:\d{1,2}[./-])?(?:19|20|25)\d\d(?: ?[-–] ?(?:\d{1,2}[./-])?(?:19|20|25)\d\d)?$/;
+const DATE_ALONE = /^(?:\d{1,2}[./-])?(?:19|20|25)\d\d(?: ?[-–] ?(?:\d{1,2}[./-])?(?:19|20|25)\d\d)?(?: ?\([^()]+\))?$/;
 
-/** In a German table the year stands first. */
+/** In a table the year often stands first: "2016", "2016 (renewed 2026)". */
 const dateLast = ([first = "", ...others]: string[]) =>
   others.length && DATE_ALONE.test(first) ? [...others, first] : [first, ...others];
 

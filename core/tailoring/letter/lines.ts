@@ -127,6 +127,17 @@ const isList = (text: string) =>
   text.includes(", ") &&
   text.split(/, | and | und /).every((piece) => piece.split(" ").length <= MOST_WORDS_OF_NAME);
 
+/** "Station One, Dubbo, 14,000 sheep, Stands: 8" stood in a table, whose other rows it needs. */
+const isRowOfTable = (text: string) => {
+  const pieces = text.split(", ");
+  return (
+    pieces.length > 2 &&
+    /\d/.test(text) &&
+    pieces.every((piece) => piece.split(" ").length <= MOST_WORDS_OF_NAME) &&
+    !tellsDeed(text)
+  );
+};
+
 /** What was done for no employer, as in a club, and what somebody holds. */
 const OF_ITS_OWN = ["other", "interests", "certifications"];
 
@@ -307,6 +318,7 @@ function linesOfWork(
       proof.text.length <= LONGEST_LINE &&
       !LIMITED.test(proof.text) &&
       !isRemark(proof.text) &&
+      !isRowOfTable(proof.text) &&
       withoutLeaving(proof.text) === proof.text &&
       !TIME_OFF.test(proof.entry.title) &&
       !namesPaperNotHeld(proof.text) &&
