@@ -255,6 +255,7 @@ test.each([
   ["current IPAF or PASMA certificate", ["First aid", "PASMA Towers for Users"], ["PASMA Towers for Users"]],
   ["Forklift licence", ["Forklift (LF) high risk work licence", "Driving licence"], ["Forklift (LF) high risk work licence"]],
   ["Class B water operator license", ["Class C Water Operator", "Minnesota Class B Water Operator"], ["Minnesota Class B Water Operator"]],
+  ["Staplerschein", ["2019 Staplerschein"], ["Staplerschein (2019)"]],
   ["Registered with the nursing council", ["Feline friendly nursing, online", "Forklift licence, expired"], []],
 ])("whom an advert asks for %j names it as their resume does", (asked, held, told) => {
   const job = jobOf("Porter", "Alder", `Requirements\n- ${asked}`);

@@ -59,6 +59,9 @@ function fitOf(paper: Paper, line: Paper): number {
   return 1 + shared + Number(reachesClass(line.text, [paper.text]) === true);
 }
 
+/** "2019 Staplerschein": a column of years is one only beside others. */
+const YEAR_FIRST = /^((?:\d{1,2}[./])?(?:19|20|25)\d\d):? (?=\p{L})(.+)$/u;
+
 /** By the line that names each best, in the advert's order: what is needed stands there before what is welcome. */
 export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): string[] {
   const lines = job.desc.split("\n").map(paperOf);
@@ -79,5 +82,5 @@ export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): stri
   return best
     .toSorted((one, other) => one.at - other.at)
     .slice(0, MOST)
-    .map(({ text }) => text);
+    .map(({ text }) => text.replace(YEAR_FIRST, "$2 ($1)"));
 }
