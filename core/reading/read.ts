@@ -352,7 +352,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "certificates":
       // "Training" may head what others call education.
       if (!namesCertificate(heading.text) && areStudies(entriesIn(lines, OF_STUDY, habits).entries)) {
-        readSection(reading, { ...heading, kind: "education" }, lines, habits);
+        heading.kind = "education";
+        readSection(reading, heading, lines, habits);
         break;
       }
       reading.certificates.push(

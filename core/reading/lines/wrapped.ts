@@ -319,6 +319,8 @@ function listsNames(text: string, next: string): boolean {
   if (text.length > LONGEST_NAMES || text.includes(": ") || last === text || !/^\p{Lu}/u.test(next)) return false;
   // "…, United" and "Kingdom"
   if (!isPlace(last) && isPlace(`${last} ${next}`)) return false;
+  // "Head Cook, Okapi Hotel, and Company" above "Manager, …"
+  if (BEGINS_WITH_AND.test(last)) return false;
   return smallWordsIn(text.replace(LINKING, "")) === 0 && /\p{Lu}\p{Ll}/u.test(text);
 }
 

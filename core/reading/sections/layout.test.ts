@@ -88,6 +88,26 @@ test("jobs under a heading that names no section stand among the jobs alone", ()
   expect(layout?.flatMap(({ items }) => items.map((item) => item.text))).toEqual(["Radio operator", "Dutch"]);
 });
 
+test.each([
+  ["Now", "Before that"],
+  ["Aktuell", "Davor"],
+  ["ปัจจุบัน", "ก่อนหน้านี้"],
+])("jobs may be headed by their time: %s, %s", (now, before) => {
+  const { roles, education, layout } = readResume(
+    printed([
+      ...["40|*Ann Lee", "40|ann@okapi.example", ""],
+      ...[`40|*${now}`, "40|Stagehand", "40|Okapi Theatre, Leeds", "40|2023 – present", "40|– Rigging", ""],
+      ...[`40|*${before}`, "40|Casual crew", "40|Tapir Playhouse, Hull", "40|2016 – 2020", "40|– Follow spot", ""],
+      ...["40|*Training", "40|BA Theatre, Okapi College, 2016"],
+    ]),
+  );
+  expect(roles.map(({ title, organisation, notes }) => [title, organisation, ...notes])).toEqual([
+    ["Stagehand", "Okapi Theatre"],
+    ["Casual crew", "Tapir Playhouse"],
+  ]);
+  expect([education.length, layout?.flatMap(({ items }) => items)]).toEqual([1, []]);
+});
+
 test("in a table with a column of labels, dates among them begin a job and end the list above", () => {
   const { roles, layout } = readResume(
     printed([
