@@ -191,7 +191,7 @@ function isBelowName({ text, from }: Passage, name: Passage | null, roles: reado
     ...lines.map((line) => line.text),
   ]);
   if (isTownOf({ text, from }, roles)) return false;
-  const trades = text.match(/\p{L}{8,}/gu) ?? [];
+  const trades = text.match(/\p{L}{7,}/gu) ?? [];
   const isOfWork = (word: string) =>
     told.join("\n").toLowerCase().includes(word.slice(0, SAME_BEGINNING).toLowerCase());
   return /^\p{Lu}[^\d.:!?]{3,50}$/u.test(text) && trades.some(isOfWork);
