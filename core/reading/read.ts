@@ -496,9 +496,11 @@ function refereesBeside(lines: readonly Line[]): Passage[] | undefined {
     name.size > 0 &&
     NAME_OF_REFEREE.test(name.text) &&
     !isEmployer(name.text) &&
-    others.findIndex(({ text }) => isWay(text)) === others.length - 1 &&
+    !others.slice(0, -1).some(({ text }) => isWay(text)) &&
     others.length > 0;
-  if (columns.length < 2 || columns.length > 3 || !columns.every(isReferee)) return undefined;
+  // One of them may give no number.
+  const areReached = columns.some((cells) => cells.slice(-1).some(({ text }) => isWay(text)));
+  if (columns.length < 2 || columns.length > 3 || !areReached || !columns.every(isReferee)) return undefined;
   const from = lines.flatMap((line) => line.from);
   return columns.map((cells) => ({ text: cells.map(({ text }) => text.replace(/[,;]$/, "")).join(", "), from }));
 }
@@ -537,7 +539,11 @@ function refereesIn(lines: readonly Line[], form: ReadonlySet<Line>): Passage[] 
     text: parts.map(({ text }) => text.replace(/[,;]$/, "")).join(", "),
     from: parts.flatMap(({ from }) => from),
   }));
-  return groups.every(isReferee) && whole.every(({ text }) => text.length < LONGEST_REFEREE) ? whole : undefined;
+  // One of two side by side may give no number.
+  const isNamed = ([first, ...others]: readonly Passage[]) =>
+    NAME_OF_REFEREE.test(first?.text ?? "") && !isEmployer(first?.text ?? "") && others.length > 0;
+  const areReferees = groups.some(isReferee) && groups.every((parts) => isReferee(parts) || isNamed(parts));
+  return areReferees && whole.every(({ text }) => text.length < LONGEST_REFEREE) ? whole : undefined;
 }
 
 const lasts = ({ start, end }: Period) => JSON.stringify(start) !== JSON.stringify(end);

@@ -270,6 +270,19 @@ test("what stands under a referee's name belongs to the referee", () => {
   ).toContain("achieng@example.org");
 });
 
+test("each of two referees side by side is one item, though only one gives a number", () => {
+  const { sections } = readResume(
+    printed([
+      ...["40|*Ann Lee", "40|ann@okapi.example", "", "40|*Skills", "40|Baking", "", "40|*References"],
+      ...["40|Tom Juma   300|Mary Achieng", "40|Head Baker   300|former Manager", "40|0700 000 391   300|Okapi Foods"],
+    ]),
+  );
+  expect(sections.at(-1)?.lines.map(({ text }) => text)).toEqual([
+    "Tom Juma, Head Baker, 0700 000 391",
+    "Mary Achieng, former Manager, Okapi Foods",
+  ]);
+});
+
 test("in a side column languages stay one a line, and a short heading below them opens its own list", () => {
   const side: [string, number][] = [
     ["SPRACHEN", 700],
