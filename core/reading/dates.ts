@@ -119,6 +119,17 @@ export function withMonths(years: string, months: string): string | undefined {
   return lastYear === firstYear ? `${firstMonth} ${firstYear}` : `${firstMonth} ${firstYear} – ${lastYear}`;
 }
 
+const FIRST_DATE = new RegExp(START, "i");
+
+/** From the first of some periods to the last, in their own words: "since 2021" and "2018 – 2021" are "since 2018". */
+export function wholeTimeOf(periods: readonly Period[]): Period | undefined {
+  const [first] = periods.toSorted((one, other) => monthsOf(one.start, 1) - monthsOf(other.start, 1));
+  const last = periods.toSorted((one, other) => monthsOf(one.end, 12) - monthsOf(other.end, 12)).at(-1);
+  const start = FIRST_DATE.exec(first?.written ?? "")?.[0];
+  if (!first || !last || !start) return undefined;
+  return { written: last.written.replace(FIRST_DATE, start), start: first.start, end: last.end };
+}
+
 /** "Summers 2008, 2009", "2003 – 2004 und 2006 – 2012": somebody came back. */
 const BETWEEN_PERIODS = new RegExp(`^(?:,|,? (?:${anyOf(wordsFor("and"))})) ?$`);
 

@@ -191,7 +191,7 @@ function isBelowName({ text, from }: Passage, name: Passage | null, roles: reado
     ...lines.map((line) => line.text),
   ]);
   if (isTownOf({ text, from }, roles)) return false;
-  const trades = text.match(/\p{L}{8,}/gu) ?? [];
+  const trades = text.match(/\p{L}{7,}/gu) ?? [];
   const isOfWork = (word: string) =>
     told.join("\n").toLowerCase().includes(word.slice(0, SAME_BEGINNING).toLowerCase());
   return /^\p{Lu}[^\d.:!?]{3,50}$/u.test(text) && trades.some(isOfWork);
@@ -357,7 +357,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "certificates":
       // "Training" may head what others call education.
       if (!namesCertificate(heading.text) && areStudies(entriesIn(lines, OF_STUDY, habits).entries)) {
-        readSection(reading, { ...heading, kind: "education" }, lines, habits);
+        heading.kind = "education";
+        readSection(reading, heading, lines, habits);
         break;
       }
       reading.certificates.push(
@@ -500,9 +501,11 @@ function refereesBeside(lines: readonly Line[]): Passage[] | undefined {
     name.size > 0 &&
     NAME_OF_REFEREE.test(name.text) &&
     !isEmployer(name.text) &&
-    others.findIndex(({ text }) => isWay(text)) === others.length - 1 &&
+    !others.slice(0, -1).some(({ text }) => isWay(text)) &&
     others.length > 0;
-  if (columns.length < 2 || columns.length > 3 || !columns.every(isReferee)) return undefined;
+  // One of them may give no number.
+  const areReached = columns.some((cells) => cells.slice(-1).some(({ text }) => isWay(text)));
+  if (columns.length < 2 || columns.length > 3 || !areReached || !columns.every(isReferee)) return undefined;
   const from = lines.flatMap((line) => line.from);
   return columns.map((cells) => ({ text: cells.map(({ text }) => text.replace(/[,;]$/, "")).join(", "), from }));
 }
@@ -541,7 +544,11 @@ function refereesIn(lines: readonly Line[], form: ReadonlySet<Line>): Passage[] 
     text: parts.map(({ text }) => text.replace(/[,;]$/, "")).join(", "),
     from: parts.flatMap(({ from }) => from),
   }));
-  return groups.every(isReferee) && whole.every(({ text }) => text.length < LONGEST_REFEREE) ? whole : undefined;
+  // One of two side by side may give no number.
+  const isNamed = ([first, ...others]: readonly Passage[]) =>
+    NAME_OF_REFEREE.test(first?.text ?? "") && !isEmployer(first?.text ?? "") && others.length > 0;
+  const areReferees = groups.some(isReferee) && groups.every((parts) => isReferee(parts) || isNamed(parts));
+  return areReferees && whole.every(({ text }) => text.length < LONGEST_REFEREE) ? whole : undefined;
 }
 
 const lasts = ({ start, end }: Period) => JSON.stringify(start) !== JSON.stringify(end);

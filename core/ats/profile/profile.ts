@@ -69,7 +69,7 @@ export function atsProfileOf(read: Reading, { fileName, today, tidyText }: About
   // No list knows the trade of every "Bell founder and tuner", but their job does.
   const called =
     jobIn(ownWords) ??
-    (title && speaksOf(title, ownWords) ? ownWords : undefined) ??
+    namesIn(ownWords).find((name) => title && speaksOf(title, name)) ??
     (job && !title ? tradeOpening(summary, roles) : undefined);
   // "Butcher by training" is not what a rope splicer works as. Where jobs were missed, the person's own word counts more.
   const isOfJob =
@@ -154,8 +154,9 @@ function jobOf({ title, organisation }: Entry): string {
 
 /** Jobs are searched by this, so of "Buyer at Harbour Foods" only the job is wanted, of "Chef / Koch" one name, and of a motto nothing. */
 function jobIn(headline: string): string | undefined {
-  return headline.split(/, | \/ | (?:at|bei|@) /).find(isJobTitle);
+  return namesIn(headline).find(isJobTitle);
 }
+const namesIn = (headline: string) => headline.split(/, | \/ | (?:at|bei|@) /);
 
 function datesOf({ period }: Entry): { startDate: string; endDate: string } {
   return { startDate: atsFormatDate(period?.start), endDate: atsFormatDate(period?.end) };

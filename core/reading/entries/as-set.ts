@@ -111,7 +111,9 @@ function ownHeadOf(entry: Entry, lines: readonly Line[], isFull: IsFull): OwnHea
   const parts: Part[] = [];
   for (const part of read.flatMap((one) => one.parts)) {
     const above = parts.at(-1);
-    if (goesOn(above, part, isFull))
+    // "Climber" and "(from 2017)" below it
+    const isOneTitle = above !== undefined && entry.title.includes(`${above.text} ${part.text}`);
+    if (above && (isOneTitle || goesOn(above, part, isFull)))
       parts.splice(-1, 1, { ...part, text: joinedTexts(above.text, part.text), from: [...above.from, ...part.from] });
     else parts.push(part);
   }

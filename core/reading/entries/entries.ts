@@ -159,8 +159,9 @@ export function entriesIn(
       : named.organisation
         ? [named.title, named.organisation]
         : thaiNamesIn(named.title);
+    const further = remarks.map(({ text }) => text);
     // "Electrician   (agency staff)"
-    const ofTitle = written ? "" : behindTitle(title, notes, head);
+    const ofTitle = written ? "" : behindTitle(title, [...notes, ...further], [...head, ...body.slice(0, 1)]);
     const besideNames = head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from }));
     const entry: Entry = {
       title: [isAbbreviation(title) ? title : titleWithoutCapitals(title), ofTitle].filter(Boolean).join(" "),
@@ -175,7 +176,8 @@ export function entriesIn(
               head,
             )),
         employed,
-        ...[...remarks, ...labels].map(({ text }) => text),
+        ...further.filter((note) => note !== ofTitle),
+        ...labels.map(({ text }) => text),
       ].filter(Boolean),
       lines: [...(written?.lines ?? [...besideNames, ...told]), ...points],
       doubts: [],
@@ -306,10 +308,11 @@ function isOneTitle({ title, organisation, place, period }: Entry, above: Entry 
 }
 
 /** What stands in brackets behind a title says how that job was done, and not where. */
-const behindTitle = (title: string, notes: readonly string[], head: readonly Row[]): string =>
-  notes.find(
-    (note) => title && /^\(.*\)$/.test(note) && head.some(({ line }) => wordsOf(line).includes(`${title} ${note}`)),
-  ) ?? "";
+function behindTitle(title: string, notes: readonly string[], rows: readonly Row[]): string {
+  // "Groundsman, then Climber" may end its line, and "(from 2017)" stand below.
+  const text = rows.map(({ line }) => wordsOf(line)).join(" ");
+  return notes.find((note) => title && /^\(.*\)$/.test(note) && text.includes(`${title} ${note}`)) ?? "";
+}
 
 /** "various postings (food, paper)": a bracket stays behind what it explains. */
 function withBrackets(notes: readonly string[], head: readonly Row[]): string[] {

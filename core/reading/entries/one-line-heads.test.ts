@@ -118,6 +118,16 @@ test.each([
   ["Okapi Buses Ltd, Leeds   2017 – present\nDriver, mentor since 2023", "Driver, mentor since 2023", "2017 – present"],
   ["Köchin (Ausbilderin seit 2023), Hotel Kauz, Ulm, 2017 – heute", "Köchin (Ausbilderin seit 2023)", "2017 – heute"],
   ["Hotel Kauz, Ulm   2017 – heute\nKöchin (seit 2023 Ausbilderin)", "Köchin (seit 2023 Ausbilderin)", "2017 – heute"],
+  [
+    "Okapi Water Ltd, Leeds   May 2018 – present\nOperator II (since 2021), Operator I (2018–2021)",
+    "Operator II (since 2021), Operator I (2018–2021)",
+    "May 2018 – present",
+  ],
+  [
+    "Operator II (since 2021), Operator I (2018–2021), Okapi Water Ltd, Leeds",
+    "Operator II (since 2021), Operator I (2018–2021)",
+    "since 2018",
+  ],
 ])("what began later in a job is no date of it: %s", (head, title, dates) => {
   const { roles } = readResume(
     `Ann Lee\n\nExperience\n${head}\n• Menus\n\nHotel Adler, Leeds   2012 – 2016\nWaiter\n• Bar`,

@@ -2,7 +2,7 @@
 import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
-import { type DayOrder, datesIn, type FoundPeriod, isSince, isSinceMonth } from "../dates";
+import { type DayOrder, datesIn, type FoundPeriod, isSince, isSinceMonth, wholeTimeOf } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, groupsOf, type Line, leftOf, lookOf, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
@@ -110,15 +110,27 @@ export function outsideTable(rows: readonly Row[]): Set<Row> {
 }
 
 /**
- * "Joiner (apprentice to 1992)", "Driver, mentor since 2023", "Parental leave (daughter, born 2017)"; "Diploma (Leeds College,
+ * "Joiner (apprentice to 1992)", "Joiner (trainee 2018 – 2019)", "Driver, mentor since 2023", "Parental leave (daughter, born 2017)"; "Diploma (Leeds College,
  * 2013)" has its own date there.
  */
-const isTold = ({ text }: Cell, { at, end, isRange }: FoundPeriod) =>
+const isToldBehind = ({ text }: Cell, { at, end }: FoundPeriod) =>
   isSince(text.slice(at))
     ? /\p{L}/u.test(text.slice(0, at))
-    : !isRange && /\([^()]*\p{L}\.? $/u.test(text.slice(0, at)) && /^[^()]*\)/.test(text.slice(end));
+    : /\([^()]*\p{L}\.? $/u.test(text.slice(0, at)) && /^[^()]*\)/.test(text.slice(end));
+
+/** "Operator II (since 2021), Operator I (2018 – 2021)": the dates of several posts, each behind its title. */
+function datesOfPosts(text: string, order: DayOrder): readonly FoundPeriod[] {
+  const dates = datesIn(text, order);
+  const isBehindTitle = ({ at }: FoundPeriod, nth: number) => {
+    const title = text.slice(dates[nth - 1]?.end ?? 0, at);
+    return isJobTitle(title) && !isEmployer(title);
+  };
+  return dates.length > 1 && dates.some(({ isRange }) => isRange) && dates.every(isBehindTitle) ? dates : [];
+}
 
 function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row {
+  const ofPosts = line.cells.flatMap(({ text }) => datesOfPosts(text, order));
+  const isTold = (cell: Cell, found: FoundPeriod) => ofPosts.includes(found) || isToldBehind(cell, found);
   const dates = line.cells.flatMap((cell) =>
     datesIn(cell.text, order).flatMap((found) => (isWhole && isTold(cell, found) ? [] : { cell, found })),
   );
@@ -130,6 +142,11 @@ function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row 
     }))
     .filter(({ weight }) => weight > 0)
     .sort((one, other) => Number(one.isTold) - Number(other.isTold) || other.weight - one.weight);
+  const time = best && ofPosts.includes(best.found) ? wholeTimeOf(ofPosts.map(({ period }) => period)) : undefined;
+  if (time) {
+    const whole = rowOf(line, order, body, true);
+    return { ...whole, period: time, isDated: true, whole };
+  }
   const said = best ? saidOfDates(best.cell, best.found) : "";
   const cells = line.cells
     .flatMap((cell) => (cell === best?.cell ? around(cell, best.found, said) : cell))
@@ -139,9 +156,10 @@ function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row 
   const behind = best ? line.cells.slice(line.cells.indexOf(best.cell) + 1) : [];
   const aside = new Set(behind.filter(isBelowDates).map(({ text }) => text));
   const { pieces: named, rest } = piecesOf(cells);
-  const pieces = named.map((piece) =>
-    aside.has(piece.text) && !piece.title && !piece.organisation ? { ...piece, place: true } : piece,
-  );
+  const pieces = named.map((piece): Piece => {
+    if (ofPosts.length && datesOfPosts(piece.text, order).length) return { ...piece, title: true, label: "title" };
+    return aside.has(piece.text) && !piece.title && !piece.organisation ? { ...piece, place: true } : piece;
+  });
   const text = cells.map((cell) => cell.text).join(" ");
   const written = cells
     .map((cell) => cell.text.replace(EDGES, ""))

@@ -2,6 +2,7 @@
 import { tellsDeed } from "../../text/deeds";
 import { isThai } from "../../text/thai";
 import { SAME_EDGE } from "../lines/full-lines";
+import { wordsOf } from "../lines/line";
 import { endOf, MOST_BELOW } from "./head-end";
 import { type Head, hasEmployer, hasTitle, namesIn, type Row } from "./rows";
 
@@ -18,6 +19,8 @@ export function undatedIn(rows: readonly Row[], dated: readonly Head[], asides: 
   function isFree(at: number): boolean {
     const [row, below] = [rows[at], rows[at + 1]];
     if (!row || taken.has(row) || !row.isNames || !row.pieces.length) return false;
+    // "(from 2017)" belongs to the title above.
+    if (/^\([^()]*\)$/.test(wordsOf(row.line))) return false;
     // Thai tells deeds without a sign that a name would lack.
     if (isThai(row.written) && tellsDeed(row.written)) return false;
     if (!row.line.mark || (!dated.length && hasTitle(row) && namesIn([row]) > 1)) return true;

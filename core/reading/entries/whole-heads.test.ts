@@ -34,6 +34,8 @@ test("terms, earlier titles and signs stay where their owner set them", () => {
       ...["*Foreman* (since 2012), before that Welder", "Tapir Steel Ltd, Hull", "2008 – 2015", ""],
       ...["*Miller*. 3-axis work, small series in steel", "Kestrel Tools Ltd, Hull", "2005 – 2008", ""],
       ...["*Laboratory Analyst*", "Kestrel Dairies, Co. Cork • 2003 – 2005", ""],
+      ...["*Groundsman, then Climber*", "(from 2002)", "Okapi Trees, Leeds • 2001 – 2003", ""],
+      ...["2000 – 2001: Moved to Ireland, settling in, English course", ""],
       "2001 to 2003: home with my children; part-time bookkeeping for the family flooring business",
     ),
   ).toEqual([
@@ -41,6 +43,8 @@ test("terms, earlier titles and signs stay where their owner set them", () => {
     ["Foreman (since 2012), before that Welder @ Tapir Steel Ltd @ Hull"],
     ["Miller @ Kestrel Tools Ltd @ Hull", "3-axis work, small series in steel"],
     ["Laboratory Analyst @ Kestrel Dairies @ Co. Cork"],
+    ["Groundsman, then Climber (from 2002) @ Okapi Trees @ Leeds"],
+    ["Moved to Ireland, settling in, English course @  @ "],
     ["home with my children; part-time bookkeeping for the family flooring business @  @ "],
   ]);
 });

@@ -394,3 +394,16 @@ test("a sentence that has only begun goes on below, though the next word had roo
   const { summary } = readResume(printed(["40|*Lea Ott", "", "40|*Profile", "", ...lines.map((line) => `40|${line}`)]));
   expect(summary.map(({ text }) => text)).toEqual([lines.join(" ")]);
 });
+
+test("what a label names stands below it, where the label ends its line", () => {
+  const reading = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*Berufserfahrung", "40|04/2017 – heute   160|*Käserin", "160|Käserei Okapi, Senden"],
+      "160|Herstellung von Bergkäse, Kellerarbeiten. Eigene Idee:",
+      "160|Raclette mit Bärlauch.",
+    ]),
+  );
+  expect(heads(reading)[0]?.slice(1)).toEqual([
+    "Herstellung von Bergkäse, Kellerarbeiten. Eigene Idee: Raclette mit Bärlauch.",
+  ]);
+});

@@ -66,6 +66,9 @@ export const OPEN_END = new RegExp(
   "u",
 );
 
+/** "… and cellar work. My own idea:" */
+const LABEL_AT_END = /\p{L}[.!?] \p{Lu}[^.:!?]{2,40}:$/u;
+
 /** The cell that a line would go on with: the one it stands under. */
 function cellAbove({ cells }: Line, next: Cell): Cell | undefined {
   const [before, last] = cells.slice(-2);
@@ -129,7 +132,7 @@ function breakAt(
   const isSameEdge = startsSmall(next.text) && Math.abs(next.x - cell.x) < SAME_EDGE;
   if (line.column !== above.column && !isSameEdge) return null;
   const isMarked = Boolean(point[0]?.mark);
-  const isOpen = OPEN_END.test(cell.text) || leadsOnInThai(cell.text);
+  const isOpen = OPEN_END.test(cell.text) || LABEL_AT_END.test(cell.text) || leadsOnInThai(cell.text);
   const isBelow = next.size
     ? next.x >= cell.x - next.size / 2
     : next.x > 0 && Math.abs(next.x - cell.x) <= CHARACTER_WIDTH;
@@ -319,6 +322,8 @@ function listsNames(text: string, next: string): boolean {
   if (text.length > LONGEST_NAMES || text.includes(": ") || last === text || !/^\p{Lu}/u.test(next)) return false;
   // "…, United" and "Kingdom"
   if (!isPlace(last) && isPlace(`${last} ${next}`)) return false;
+  // "Head Cook, Okapi Hotel, and Company" above "Manager, …"
+  if (BEGINS_WITH_AND.test(last)) return false;
   return smallWordsIn(text.replace(LINKING, "")) === 0 && /\p{Lu}\p{Ll}/u.test(text);
 }
 

@@ -61,6 +61,17 @@ const WHOLE: [SectionKind, string][] = [
   ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
 
+const plainly = (text: string) => withoutThaiMarks(text.toLowerCase());
+
+/** Some head their jobs by when they were. */
+const TIMES = new Set(
+  plainly(`now, right now, currently, at present, at the moment, these days, today, before, before that, before now, earlier, earlier on,
+    previously, formerly, in the past, aktuell, derzeit, zurzeit, zur zeit, momentan, gegenwärtig, jetzt, heute, davor, früher, vorher, zuvor,
+    bisher, ปัจจุบัน, ตอนนี้, ขณะนี้, ก่อนหน้านี้, ก่อนหน้า, ก่อนหน้านั้น, เมื่อก่อน, ที่ผ่านมา, อดีต`).split(/,\s+/),
+);
+/** "Before that": most of these words end dates as well, so that only their place shows a heading. */
+export const headsTime = (text: string): boolean => TIMES.has(partsOf(text).name);
+
 /** Work beside the career, or before it. */
 const SIDE_WORK =
   /internship|placement|praktik(?:um|a)(?!\p{L})|ferialpraxis|side jobs?$|neben(?:tätigkeit|job)|ฝึกงาน|สหกิจศึกษา|งานเสริม|อาชีพเสริม|งานพิเศษ/iu;
@@ -80,7 +91,6 @@ const BESIDE = new Set(
   ),
 );
 
-const plainly = (text: string) => withoutThaiMarks(text.toLowerCase());
 const KINDS = TELLING.map(([kind, words]) => {
   const forms = plainly(words).replaceAll("*", ".*").split(/\s+/);
   return { kind, word: new RegExp(`^(?:${forms.join("|")})$`) };
@@ -127,6 +137,7 @@ function kindOfOwnWords(name: string): SectionKind | undefined {
 export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
   const { name, parts } = partsOf(text);
+  if (TIMES.has(name)) return "experience";
   return WHOLE_NAMES.get(name) ?? parts.map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
 }
 

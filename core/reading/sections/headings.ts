@@ -8,7 +8,7 @@ import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf, wordsOf 
 import { isLabel } from "../person/details";
 import type { SectionKind } from "../reading";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
-import { kindOfHeading, knownHeading } from "./heading-words";
+import { headsTime, kindOfHeading, knownHeading } from "./heading-words";
 
 /** A line whose first cell could be a heading. */
 interface Candidate {
@@ -187,6 +187,13 @@ function endsSentence(line: Line, above: Line | undefined): boolean {
   return isOpen && lookOf(before) === lookOf(line.cells[0]) && (/^\p{Ll}/u.test(text) || /\p{Ll}[.!?]$/u.test(text));
 }
 
+/** "Now" above a job; below "2019 –" it ends the dates. */
+function opensTime({ cells: [cell, ...beside], mark, gap }: Line, above: Line | undefined, below: Line | undefined) {
+  const isApart = gap > NO_SPACE || lookOf(cell) !== lookOf(below?.cells[0]);
+  const isEndOfDates = above?.cells.some(({ text }) => /\d ?[-–—]$/.test(text));
+  return cell && !beside.length && !mark && isApart && !isEndOfDates && headsTime(cell.text);
+}
+
 function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate | [] {
   const [cell] = line.cells;
   if (endsSentence(line, lines[at - 1]) || namesColumns(lines, at)) return [];
@@ -197,7 +204,7 @@ function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate 
   if (!/\p{L}\p{M}*\p{L}/u.test(cell.text) || /[,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];
   // "**Address** 3 Mill Lane **Phone** 0171 …": two fields of a form
   if (line.cells.slice(2).some((other) => isLabel(other.text) && lookOf(other) === lookOf(cell))) return [];
-  const known = knownHeading(cell.text);
+  const known = knownHeading(cell.text) ?? (opensTime(line, lines[at - 1], lines[at + 1]) ? "experience" : null);
   // In plain text a line with a bullet or a small first letter is an item, or the end of one.
   if (
     !cell.size &&

@@ -88,6 +88,26 @@ test("jobs under a heading that names no section stand among the jobs alone", ()
   expect(layout?.flatMap(({ items }) => items.map((item) => item.text))).toEqual(["Radio operator", "Dutch"]);
 });
 
+test.each([
+  ["Now", "Before that"],
+  ["Aktuell", "Davor"],
+  ["ปัจจุบัน", "ก่อนหน้านี้"],
+])("jobs may be headed by their time: %s, %s", (now, before) => {
+  const { roles, education, layout } = readResume(
+    printed([
+      ...["40|*Ann Lee", "40|ann@okapi.example", ""],
+      ...[`40|*${now}`, "40|Stagehand", "40|Okapi Theatre, Leeds", "40|2023 – present", "40|– Rigging", ""],
+      ...[`40|*${before}`, "40|Casual crew", "40|Tapir Playhouse, Hull", "40|2016 – 2020", "40|– Follow spot", ""],
+      ...["40|*Training", "40|BA Theatre, Okapi College, 2016"],
+    ]),
+  );
+  expect(roles.map(({ title, organisation, notes }) => [title, organisation, ...notes])).toEqual([
+    ["Stagehand", "Okapi Theatre"],
+    ["Casual crew", "Tapir Playhouse"],
+  ]);
+  expect([education.length, layout?.flatMap(({ items }) => items)]).toEqual([1, []]);
+});
+
 test("in a table with a column of labels, dates among them begin a job and end the list above", () => {
   const { roles, layout } = readResume(
     printed([
@@ -248,6 +268,19 @@ test("what stands under a referee's name belongs to the referee", () => {
       ?.lines.map((line) => line.text)
       .join("\n"),
   ).toContain("achieng@example.org");
+});
+
+test("each of two referees side by side is one item, though only one gives a number", () => {
+  const { sections } = readResume(
+    printed([
+      ...["40|*Ann Lee", "40|ann@okapi.example", "", "40|*Skills", "40|Baking", "", "40|*References"],
+      ...["40|Tom Juma   300|Mary Achieng", "40|Head Baker   300|former Manager", "40|0700 000 391   300|Okapi Foods"],
+    ]),
+  );
+  expect(sections.at(-1)?.lines.map(({ text }) => text)).toEqual([
+    "Tom Juma, Head Baker, 0700 000 391",
+    "Mary Achieng, former Manager, Okapi Foods",
+  ]);
 });
 
 test("in a side column languages stay one a line, and a short heading below them opens its own list", () => {

@@ -5,7 +5,7 @@ import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, commonest, type Line, leftOf, lookOf, sizeOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Heading, SectionKind } from "../reading";
-import { kindOfHeading, knownHeading } from "./heading-words";
+import { headsTime, kindOfHeading, knownHeading } from "./heading-words";
 import { headingsIn } from "./headings";
 import { withRunInHeadings } from "./run-in";
 
@@ -52,7 +52,10 @@ export function sectionsOf(written: readonly Line[]): Section[] {
       const above = section.lines.length || !isNext ? null : section.heading;
       const whole = `${above?.text} ${text}`;
       // A sub-heading such as "Teaching" directly under "Experience", or a heading on two lines.
-      if (above && (isSecondLine || above.kind === "experience") && kind === "other") {
+      if (section.heading?.kind === "experience" && headsTime(text) && !beside.length) {
+        // "Before", below the jobs of "Now": people write all of them in one way.
+        section.heading = { ...section.heading, from: [...section.heading.from, ...line.from] };
+      } else if (above && (isSecondLine || above.kind === "experience") && kind === "other") {
         section.heading = { ...above, text: whole, from: [...above.from, ...line.from] };
       } else if (above && line.gap < 0.5 && (above.kind === "other" || knownHeading(whole))) {
         section.heading = { kind: kindOfHeading(whole) ?? kind, text: whole, from: [...above.from, ...line.from] };

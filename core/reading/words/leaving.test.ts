@@ -3,6 +3,7 @@ import { withoutLeaving } from "./leaving";
 
 test.each([
   ["Laid off in 2020", ""],
+  ["The plant closed in 2009.", ""],
   ["Laid off in spring 2020, called back first", "Laid off in spring 2020, called back first"],
   ["Vertrag ausgelaufen", ""],
   ["Betriebsbedingt gekündigt, nach zwei Monaten wieder eingestellt", undefined],

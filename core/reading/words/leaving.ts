@@ -6,12 +6,12 @@ const LABEL =
 
 const ENDED = [
   "left (?:because|due to|when|after)",
-  "(?:the )?(?:company|firm|shop|store|branch|factory|restaurant|business|employer) (?:was |has |had )?(?:(?:closed|shut)(?: down| due| because| during| in \\d{4}|$|[.)])|liquidated|went (?:bankrupt|into administration|out of business))",
+  "(?:the )?(?:company|firm|shop|store|branch|factory|restaurant|business|employer|plant|mill|mine|pit|works|site|yard|hotel|pub|depot|warehouse|practice|home|school) (?:was |has |had )?(?:(?:closed|shut)(?: down| due| because| during| in \\d{4}|$|[.)])|liquidated|went (?:bankrupt|into administration|out of business))",
   "(?:was |were )?(?:made redund[ae]nt|laid off|retrenched)",
   "(?:the |my )?(?:job|post|position) (?:was )?(?:eliminated|abolished|cut(?: due| because|$|[.)]))",
   "(?:(?:die |meine )?stelle (?:wurde |ist )?(?:aufgehoben|gestrichen|abgebaut|weggefallen))",
   "(?:the |my |fixed[- ]term )?contract (?:ended|expired|ran out)",
-  "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|unternehmen|praxis|ordination)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
+  "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|fabrik|mühle|zeche|standort|hotel|restaurant|unternehmen|praxis|ordination)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
   "(?:austritt|ausgeschieden) wegen",
   "(?:betriebsbedingt|wegen (?:insolvenz|\\p{L}*(?:schließung|schliessung|aufgabe)))",
   "(?:geschäftsaufgabe|betriebsaufgabe|insolvenz|konkurs)(?= (?:wegen|des|der) |(?: \\d{4})?\\)?$)",
