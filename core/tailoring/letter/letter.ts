@@ -114,24 +114,20 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
   return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? main;
 }
 
-/** "Alder GmbH, Fulda, Dispatcher": whoever reads letters looks for the work. */
-function workFirst(names: readonly string[]): string[] {
-  const [first = "", ...others] = names;
-  const at = 1 + others.findIndex((part) => !isPlace(part) && !isEmployer(part));
-  const isEmployerFirst = isEmployer(first) && !isJobTitle(first) && others.some(isJobTitle);
-  return isEmployerFirst ? [...names.slice(at), ...names.slice(0, at)] : [...names];
-}
-
 /**
  * A post as the résumé has it: no sentence could say it better, and many would say it wrongly. "" where nothing in it is surely
  * work.
  */
 function postIn(entry: EntryItem, language: LanguageCode): string {
   const { title, below, dates } = entryHead(entry);
-  const names = [title, ...below].flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
+  // "Alder GmbH, Fulda" above "Dispatcher": whoever reads letters looks for the work.
+  const isEmployerFirst =
+    entry.org !== "" && title.startsWith(entry.org) && below.some((name) => name.startsWith(entry.title));
+  const head = isEmployerFirst ? [...below, title] : [title, ...below];
+  const names = head.flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
   // An employer alone says nothing of the work.
   const isWork = below.length > 0 || names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name));
-  const post = workFirst(names)
+  const post = names
     .join(language === "th" ? " " : ", ")
     .replace(TERMS, "")
     .replace(/ ?\([^()]*\)/g, (remark) => (saysWhyItEnded(remark) ? "" : remark));
