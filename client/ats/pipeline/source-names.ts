@@ -2,7 +2,7 @@ import type { AtsSource } from "../../../core/contract/ats";
 
 /** What was checked, as the person reads it. */
 export const ATS_SOURCE_NAME: Readonly<Record<AtsSource, string>> = {
-  upload: "Uploaded PDF",
+  upload: "Uploaded file",
   original: "Your original resume",
   ats_resume: "The ATS resume we wrote",
   recruiter_resume: "The recruiter resume we wrote",
