@@ -55,9 +55,12 @@ export const isWilling = (answer: string) => {
   if (hasAlready(answer)) return false;
   const clauses = clausesOf(answer.replace(YES, ""));
   return (
-    (YES.test(answer.trim()) && !saysNo(answer)) || clauses.some((clause) => WILL.test(clause) && !negates(clause))
+    (YES.test(answer.trim()) && !saysNo(answer)) ||
+    clauses.some((clause) => WILL.test(clause) && !MUST.test(clause) && !negates(clause))
   );
 };
+/** "I'd have to learn it" */
+const MUST = /(?:would|['’]d) (?:have|need) to(?!\p{L})|(?<!\p{L})müsste/iu;
 const WILL = new RegExp(
   `${anyWord("would will willing happy glad ready planning booked enrolled würde? werde bereit gerne? mach(?:e|en)? angemeldet")}|['’](?:d|ll) |ยินดี|พร้อม|สนใจ|อยาก`,
   "iu",

@@ -37,6 +37,9 @@ const GERMAN_NOUN_PLACE =
 /** No name ends so: "a degree in Enviromental Science". */
 const SURELY_ENGLISH = /^\p{L}{5,}(?:mental|tional|ment|tion|ology)$/u;
 
+/** So long a word may be one that was cut. */
+const LONGEST_CUT = 7;
+
 const SHORTEST_MONTH = 5;
 const monthNames = (language: SpeltLanguage) =>
   Array.from({ length: 12 }, (_, month) =>
@@ -55,6 +58,8 @@ function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): 
   const found = [...text.matchAll(WORD)].filter(({ 0: word, index }) => {
     // What is quoted is somebody else's.
     if (/["„“”»«]/.test(text.charAt(index - 1))) return false;
+    // "versch. Einsätze"
+    if (word.length <= LONGEST_CUT && /^\. ?\S/.test(text.slice(index + word.length))) return false;
     if (!isCapitalised(word) || isTitle) return true;
     const [before, after] = [
       text.slice(Math.max(0, index - 6), index),

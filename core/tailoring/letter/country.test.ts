@@ -27,7 +27,7 @@ test("a Swiss letter has Swiss spelling", () => {
   const { opening, body, closing } = writeLetter({ doc: tailored(materialFor(tiler, job)).doc, job, today: TODAY });
   const text = [...opening, ...body, ...closing].join("\n");
   expect(text).toContain("«Plattenleger»");
-  expect(text).toContain("• Plattenleger / Vorarbeiter, Kestrel AG (2017 – heute)");
+  expect(text).toContain("• Plattenleger / Vorarbeiter (seit 2020), Kestrel AG (2017 – heute)");
   expect(text).not.toMatch(/[ß„]/);
 });
 

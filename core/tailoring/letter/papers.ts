@@ -60,7 +60,7 @@ function fitOf(paper: Paper, line: Paper): number {
 }
 
 /** "2019 Staplerschein": a column of years is one only beside others. */
-const YEAR_FIRST = /^((?:\d{1,2}[./])?(?:19|20|25)\d\d):? (?=\p{L})(.+)$/u;
+const YEAR_FIRST = /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, )?)+):? (?=\p{L})(.+)$/u;
 
 /** By the line that names each best, in the advert's order: what is needed stands there before what is welcome. */
 export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): string[] {

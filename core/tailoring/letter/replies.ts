@@ -65,7 +65,7 @@ const NAMES_THING = /^(?:an? |the |my |eine?n? |de[nr] |die |das |meine?n? )?[\p
 
 /** "Fluent Polish", "Gute Deutschkenntnisse", "สื่อสารภาษาอังกฤษได้ดี", but not "Good Manufacturing Practice" */
 const HOW_WELL =
-  /^(?:(?:(?:very|sehr) )?(?:good|gute[ns]?)|fluent|excellent|strong|solid|fließende[ns]?|fliessende[ns]?|sichere[nr]?) (?=\p{L})(?!(?:\p{L}+ ){1,2}practice)|(?:ได้)?(?:ในระดับ)?(?:ดีมาก|ดี|พอใช้|บ้าง|คล่อง)$/iu;
+  /^(?:(?:(?:very|sehr) )?(?:good|gute[ns]?)|fluent|excellent|strong|solid|fließende[ns]?|fliessende[ns]?|sichere[nr]?) (?=\p{L})(?!(?:\p{L}+ ){1,2}practice)|(?:ได้)?(?:ใน)?(?:ระดับ)?(?:ดีมาก|ดี|พอใช้|บ้าง|คล่อง|เบื้องต้น|พื้นฐาน)(?:ได้)?$/iu;
 
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
