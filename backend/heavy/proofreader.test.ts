@@ -82,6 +82,7 @@ test("right lines of many trades stay, and so does what could be two words", { t
     ],
     de: [
       "Bildungszentrum Metall Siegen, begleitet seit 1991 Kinder und ihre Eltern",
+      "Über Zeitarbeit, versch. Einsätze in Fulda",
       "Heft gemacht: Umstiege, Aufzüge, wen man bei Störung anruft",
       "Schafe geschoren, Klauen gepflegt",
       "Leitungen verlegt, Dosen gesetzt, Räume verkabelt",
