@@ -20,7 +20,7 @@ export default defineConfig({
       },
       {
         test: {
-          name: "backend",
+          name: "server",
           include: ["{backend,scripts,media}/**/*.test.{ts,mjs}"],
           environment: "node",
           // A database starts in a second and a password is slow to check on purpose; a busy machine takes longer.
