@@ -16,6 +16,7 @@ test.each([
   ["January – April, 2018 to 2021", "2018 2021"],
   ["Feb – May, 2015, 2016 and 2017", "02/2015 2017"],
   ["Summer 2017", "2017 2017"],
+  ["Term 3 2016 – Term 1 2017", "2016 2017"],
   ["Seasons 2008–2012", "2008 2012"],
   ["Winter 2011/12 bis heute", "2011 Present"],
   ["2015/16 bis dato", "2015 Present"],

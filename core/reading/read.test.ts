@@ -392,6 +392,11 @@ test.each([
     ],
   ],
   [
+    "numbers, which a job without dates has too",
+    "1. 2011 – 2020 Driver, Okapi Ltd⏎2. 2005 – 2011 Packer, Kestrel Ltd⏎3. Before that, work on farms",
+    ["Driver @ Okapi Ltd: ", "Packer @ Kestrel Ltd: ", "Before that, work on farms @ : "],
+  ],
+  [
     "a judgement and the reason why a job ended, which are no employers and no deeds",
     "Cook   2020 – 2022⏎Too hot⏎Acting chargehand / welder   2018 – 2020⏎Kestrel Boilers Ltd⏎• Won⏎Reason for leaving: moved⏎Florist   2009 – 2018⏎Geschäftsaufgabe wegen Kündigung der Räume",
     ["Cook @ : ", "Acting chargehand / welder @ Kestrel Boilers Ltd: Won", "Florist @ : "],
@@ -684,6 +689,7 @@ test.each([
   ["Kiel, Mai 2024", []],
   ["Kiel, 03.05.24", []],
   ["Declaration⏎I hereby declare that this is true to the best of my⏎knowledge.⏎Place: Pune   (Ann Lee)", []],
+  ["I hereby declare that this is true.⏎Signed Ann Lee⏎Date 3 May 2026", []],
   ["Erste Hilfe, Mai 2024", ["Erste Hilfe, Mai 2024"]],
 ])("what is signed at the end is no part of the résumé: %s", (end, left) => {
   const { sections, unplaced } = read(`Ann Lee⏎Hobbies⏎Chess⏎⏎${end}`);

@@ -44,6 +44,7 @@ test.each([
   ["Okapi Academy, Leeds: 6 GCSEs including Maths, 2016", "6 GCSEs including Maths @ Okapi Academy"],
   ["Certificate in Feline Nursing, distance learning, 2024", "Certificate in Feline Nursing, distance learning @ "],
   ["2005 – 2008   Ausbildung Maler und Lackierer, Gesellenbrief", "Ausbildung Maler und Lackierer, Gesellenbrief @ "],
+  ["Security+   2021, renewed 2024", "Security+ @ "],
   ["2562   วิทยาลัยเทคนิคลำพูน⏎ปวส. ช่างยนต์", "ปวส. ช่างยนต์ @ วิทยาลัยเทคนิคลำพูน"],
 ])("degree and school in %s", (text, study) => {
   const { education } = readWhole(`Ann Lee⏎Education⏎${text}`);

@@ -154,10 +154,16 @@ function withGradeApart(study: Entry): Entry {
   return { ...study, title: study.title.slice(0, -grade.length), notes: [...study.notes, grade.slice(2, -1)] };
 }
 
+/** "CompTIA A+, 2021" among schools with their courses: what is no school was learnt. */
+const withNameAsTitle = (study: Entry): Entry =>
+  study.title || !study.organisation || isSchool(study.organisation) || isEmployer(study.organisation)
+    ? study
+    : { ...study, title: study.organisation, organisation: "" };
+
 /** The entry under the name of its degree, with the subject where that stands beside it. */
 export function withDegree(entry: Entry): Entry {
   const study = withGradeApart(
-    withNameWhole(withSchool(withSubjectWhole(withSubject(withCourseFirst(withTownApart(entry)))))),
+    withNameWhole(withSchool(withSubjectWhole(withSubject(withCourseFirst(withTownApart(withNameAsTitle(entry))))))),
   );
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];

@@ -1,5 +1,6 @@
 // The skills section of a résumé, in whichever form it has.
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
+import { knownHeading } from "../reading/sections/heading-words";
 import { termFinder } from "../text/terms";
 import { mentionsIn } from "../trades/skills/vocabulary";
 
@@ -17,6 +18,13 @@ export function skillsListedIn(doc: ResumeDoc): string[] {
   if (!section) return [];
   const lines = section.type === "pairs" ? section.items.map(({ value }) => value) : textsOfSection(section);
   return lines.flatMap((line) => line.split(COMMA)).filter(Boolean);
+}
+
+/** "Sprachen: Deutsch", "EDV: Excel", "Hobbys: Chor": what has hobbies among its rows is the rest of a form, and a word by itself is lost there. */
+export function listsOnlySkills(doc: ResumeDoc): boolean {
+  const section = sectionFor(doc, "skills");
+  const labels = section ? textsOfSection(section).map((line) => line.split(":", 1)[0] ?? "") : [];
+  return labels.length > 0 && !labels.some((label) => knownHeading(label) === "interests");
 }
 
 /** The person's skills that no table knows and the posting names all the same: "Lymphdrainage". */

@@ -188,7 +188,8 @@ export function askedSkills(
       const isOfResume = skillIn(term, resume.language) === term && inPosting(term) === "matched";
       // "Illustrator" says "Adobe Illustrator" already, "fork lift" says "forklift", and a plural its singular.
       const [asked = "", own = ""] = [term, ownWord].map((name) => lettersOf(name.replace(CLASS, "")));
-      const isNews = !asked.includes(own) && !own.includes(asked);
+      // "Full clean licence" says that somebody may drive; a licence by itself is no skill to list.
+      const isNews = !asked.includes(own) && !own.includes(asked) && !skill?.isPaper;
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }
     if (!told && formOf(term) === "held" && holds(term)) return { term, state: "shown" };

@@ -14,7 +14,7 @@ import { withLines } from "./document";
 import { namesLeadingPost } from "./leading-posts";
 import { chosenAnswer } from "./own-choice";
 import { proofsIn, rankOf, termsShownIn } from "./proofs";
-import { listedAndAsked, skillsListedIn, withAskedFirst, withSkills } from "./skill-list";
+import { listedAndAsked, listsOnlySkills, skillsListedIn, withAskedFirst, withSkills } from "./skill-list";
 import { inState, isAbout, termsOf } from "./skills";
 import type { Start } from "./start";
 import type { Particulars, StepName } from "./words/words";
@@ -28,7 +28,7 @@ const words: Step = (doc, { skills }) => {
   const renamed = inState(skills, "renamed");
   const terms = termsOf(renamed);
   // Who lists no skills gets no list of the posting's words.
-  if (!terms.length || !skillsListedIn(doc).length) return undefined;
+  if (!terms.length || !listsOnlySkills(doc)) return undefined;
   return { doc: withSkills(doc, terms), terms, quotes: renamed.map(({ ownWord }) => ownWord) };
 };
 

@@ -58,6 +58,21 @@ Sonstiges\nFührerschein      Klasse B`;
   expect([coverageBefore.matched, coverageAfter.matched]).toEqual([parcels.skills, parcels.skills]);
 });
 
+test("the posting's word for a skill stands in a list of skills, and neither behind hobbies nor for a licence told in other words", () => {
+  const copyWith = (further: string) => {
+    const text = `Ulla Brandt\nBerufserfahrung\n2015 – 2023   Lageristin, Kurier Nord GmbH\n• Warenannahme und Inventur\n${further}`;
+    const job = jobOf("Lageristin", "Paket Süd", "Wareneingang und Versand", ["Wareneingang"]);
+    return plainTextOf(tailored(materialFor(text, job)).doc);
+  };
+  expect(copyWith("Kenntnisse\nExcel, SAP")).toContain("Wareneingang");
+  expect(copyWith("Sonstige Kenntnisse\nEDV: Excel, SAP\nHobbys: Chor, Grillen")).not.toContain("Wareneingang");
+
+  const text = `Ann Lee\nProfile\nI like people and have a full clean licence.\nExperience\n2015 – 2023   Driver, Okapi Ltd\n• Delivered parcels\nSkills\nExcel, SAP`;
+  const driver = tailored(materialFor(text, jobOf("Driver", "Kestrel Ltd", "Driving licence", ["Driving licence"])));
+  expect(plainTextOf(driver.doc)).not.toContain("Driving licence");
+  expect(driver.report.coverageAfter.missing).toEqual([]);
+});
+
 test("a copy has the licence that is asked for however the original was read, and only one that lacks a line is called worse", () => {
   const text = `Ulla Brandt\nBerufserfahrung\n2015 – 2023   Fahrerin, Kurier Nord GmbH\n• Auslieferung von Paketen\n• Touren planen`;
   const job = jobOf("Fahrerin", "Paket Süd", "Ihr Profil:\n- Führerschein Klasse B");

@@ -25,6 +25,7 @@ export const BUDDHIST_ERA = 543;
 // biome-ignore format: a list to read
 export const SEASONS = [
   "spring", "summer", "summers", "autumn", "fall", "winter", "winters", "season", "seasons", "saison", "saisons", "spielzeit", "early", "mid", "late", "q1", "q2", "q3", "q4",
+  "term 1", "term 2", "term 3", "term 4", "semester 1", "semester 2",
   "frühjahr", "frühling", "sommer", "herbst", "wintersaison", "sommersaison", "anfang", "mitte", "ende", "wintersemester", "sommersemester",
   "ws", "ss", "wise", "sose", "ต้นปี", "กลางปี", "ปลายปี",
 ];

@@ -73,5 +73,16 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     // "Disability awareness, 2022" below "First Aid at Work, 2023"
     return isKnown(row) || Boolean(above?.isNames && !above.line.mark && !(above.period && above.isDated));
   }
-  return rows.flatMap((row, at) => (isAnchor(row, rows[at - 1], rows[at + 1]) ? at : []));
+  const dated = rows.filter((row, at) => isAnchor(row, rows[at - 1], rows[at + 1]));
+  const numbered = goesOnCounting(dated, rows);
+  return rows.flatMap((row, at) => (dated.includes(row) || numbered.includes(row) ? at : []));
+}
+
+const numberOf = ({ line }: Row) => Number(/^ ?(\d{1,2})[.)] /.exec(`${line.mark} ${wordsOf(line)}`)?.[1]);
+
+/** "3. Before that, farm work" below "2. 2005 – 2011 Factory hand": whoever numbers jobs numbers one without dates too. */
+function goesOnCounting(dated: readonly Row[], rows: readonly Row[]): Row[] {
+  const counted = rows.filter((row) => numberOf(row) > 0);
+  const areJobs = dated.length > 1 && dated.every((row) => counted.includes(row));
+  return areJobs && counted.every((row, at) => numberOf(row) === at + 1) ? counted : [];
 }

@@ -11,6 +11,7 @@ import { type Cell, groupsOf, type Line, passageOf, withText, wordsOf } from "..
 import { withMarksApart } from "../lines/marks";
 import { isPlace } from "../place";
 import type { Entry, Passage, Period } from "../reading";
+import { headsTime } from "../sections/heading-words";
 import { titleWithoutCapitals } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
 import { isEmployer, isSchool } from "../words/organisations";
@@ -150,8 +151,12 @@ export function entriesIn(
     const notes = named.notes.filter(
       (note) => !headsColumn(note) && !isOfDates(note) && !told.some(({ text }) => text === note),
     );
+    // "Before that, work on farms" names neither.
     const isWhole =
-      !named.areSure || !(named.title || named.organisation) || (!named.organisation && head.some(isCutOff));
+      !named.areSure ||
+      headsTime(named.title) ||
+      !(named.title || named.organisation) ||
+      (!named.organisation && head.some(isCutOff));
     const written = isWhole ? headWritten(head, anchor) : undefined;
     const terms = written ? [] : named.notes.filter(isOfDates);
     const [title, organisation] = written

@@ -203,6 +203,7 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   // "Deckhand, Okapi Towage, Hull. 2014 to 2019, part time.", "2012, first year only"
   const after = text
     .slice(end)
+    .replace(HELD_UNTIL, "")
     .replace(/^, ([^,]+?)\.?$/, (behind, note) => (isTermOfWork(note) || ONLY_PART.test(note) ? "" : behind));
   const isFirst = BEGINS_WITH_DATES.test(before);
   const isLast = /^[\s)\].:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
@@ -277,9 +278,16 @@ const SAID_OF_DATES = new RegExp(
   "u",
 );
 
+/** "2021, renewed 2024", "2019 (gültig bis 2027)": a qualification has one year, and this belongs to it. */
+const HELD_UNTIL = new RegExp(
+  `^(?:, | ?\\()(?:(?:${anyOf(wordsFor("beforeDatesInSentence"))}) ?)+(?:[\\p{L}.]{3,10} |[\\d./]{2,6})?\\d{4}\\)?$`,
+  "iu",
+);
+
 /** What stands behind the dates and says how long or how much of the time it was. */
 function saidOfDates({ text }: Cell, { at, end, isRange }: FoundPeriod): string {
   const behind = text.slice(end);
+  if (!isRange && HELD_UNTIL.test(behind)) return behind;
   // "2018 (4 months)": a range tells that itself.
   const [duration = ""] = DURATION.exec(behind) ?? [];
   if (duration.trim()) return isRange || !/^ ?\(.*\)$/.test(duration) ? "" : duration;

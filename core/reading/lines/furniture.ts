@@ -22,9 +22,13 @@ const SIGNATURE = new RegExp(
   `^\\p{Lu}[\\p{L} ()-]{1,30}, ?(?:(?:${SIGNED_ON}) )?\\d{1,2}\\. ?(?:\\d{1,2}\\.|\\p{L}+) ?(?:\\d{2}){1,2}(?: \\p{L}[\\p{L} .-]*)?$`,
   "u",
 );
-/** "Place: Pune", "Date:" */
+/** "Place: Pune", "Date:", "Date 3 May 2026" */
 const SIGNATURE_LABELS = anyOf(wordsFor("signatureLabels"));
-const OF_SIGNATURE = new RegExp(`^\\(?(?:${SIGNATURE_LABELS})\\)?\\s?(?::|$|[._]{4})`, "i");
+const OF_SIGNATURE = new RegExp(
+  `^\\(?(?:${SIGNATURE_LABELS})\\)?\\s?(?::|$|[._]{4}|\\d{1,2}[ ./]\\S{1,15}[ ./]\\d{4}$)`,
+  "i",
+);
+const SIGNED = new RegExp(`^(?:${SIGNATURE_LABELS})\\s`, "i");
 const SIGNATURE_LABEL = new RegExp(`^(?:${SIGNATURE_LABELS})[\\s:]+|\\s(?:${SIGNATURE_LABELS})$`, "gi");
 /** "Ulm, Mai 2024", "Ulm, im Mai" */
 const PLACE_AND_MONTH = new RegExp(`^(\\p{Lu}[\\p{L} ()-]{1,30}), (?:(?:${SIGNED_ON}) )?(\\p{L}+)(?: \\d{4})?$`, "u");
@@ -72,13 +76,13 @@ const nameSignedIn = (line: Line) =>
 function signatureIn(lines: readonly Line[]): Line[] {
   const last = lines.slice(-LINES_OF_SIGNATURE);
   const top = lines.slice(0, -LINES_OF_SIGNATURE).slice(0, LINES_OF_INTRODUCTION).map(wordsOf);
-  /** "Signed Ann Lee", "(Ann Lee)": set apart, with the name that the résumé begins with. */
+  /** "Signed Ann Lee", or "(Ann Lee)" set apart, with the name that the résumé begins with. */
   const isNameAgain = (line: Line) => {
     const name = nameSignedIn(line);
     const surname = name.replace(INITIALS, "");
     const isSame = (text: string) =>
       text.includes(name) || (surname !== name && text.startsWith(name.charAt(0)) && text.endsWith(` ${surname}`));
-    return line.gap >= 1 && /^\D+ \D+$/.test(name) && top.some(isSame);
+    return (line.gap >= 1 || SIGNED.test(wordsOf(line))) && /^\D+ \D+$/.test(name) && top.some(isSame);
   };
   const at = last.findIndex((line) => isSigned(line) || isNameAgain(line));
   if (at < 0) return [];

@@ -407,3 +407,17 @@ test("what a label names stands below it, where the label ends its line", () => 
     "Herstellung von Bergkäse, Kellerarbeiten. Eigene Idee: Raclette mit Bärlauch.",
   ]);
 });
+
+test("Thai lines that stand closer than the text does to its heading are one text, though far apart", () => {
+  const lines = [
+    "รู้เส้นทางภาคอีสาน ซ่อมรถเบื้องต้นได้ ไม่ดื่มเหล้า ไม่สูบบุหรี่ ไม่ยุ่งเกี่ยวกับยาเสพติด มีคนค้ำ",
+    "ประกัน เริ่มงานได้หลังแจ้งลาออก 15 วัน",
+  ];
+  const { sections } = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*การศึกษา", "+10", `40|ปวส. ช่างยนต์ วิทยาลัยเทคนิคลำพูน 2562 ${"และอบรม".repeat(8)}`],
+      ...["", "", "40|*อื่นๆ", "+10", `40|${lines[0]}`, "+7", `40|${lines[1]}`],
+    ]),
+  );
+  expect(sections.at(-1)?.lines.map(({ text }) => text)).toEqual([lines.join("")]);
+});

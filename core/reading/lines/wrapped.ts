@@ -1,6 +1,7 @@
 // Where one line goes on with the text of the line above. Each rule sees one sign; the first that says something decides.
 import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { isSmallWord } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { datesIn, isSince } from "../dates";
@@ -241,10 +242,14 @@ const ANYWHERE: Record<string, Rule> = {
   "half a word, a list or a second sentence": ({ point, line, next, isEnded }) =>
     whether(line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text), true),
   "an open bracket": ({ line, cell, next }) => whether(line.gap < 1 && closesBracket(cell.text, next.text), true),
-  "a gap": ({ line, cell, next, isMarked, isSmall, isOpen, isEnded, spacing }) => {
+  "a gap": ({ point: [first], line, cell, next, isMarked, isSmall, isOpen, isEnded, isCut, spacing }) => {
+    // Thai has no small letters that would show it, but a text stands further from what is above than its own lines do.
+    const isOfThaiText = isCut && isThai(next.text) && line.gap < Math.min(1, first?.gap ?? 0) - SAME_GAP;
     // "What people brought in" is over where an empty line follows.
     const isMidSentence =
-      (isSmall || (isOpen && next.size > 0)) && !isEnded && (isMarked || (next.size > 0 && cell.text.length >= 50));
+      (isSmall || isOfThaiText || (isOpen && next.size > 0)) &&
+      !isEnded &&
+      (isMarked || (next.size > 0 && cell.text.length >= 50));
     // Where points have bullets, a new one would have shown its own.
     const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
     return whether(line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0), false);

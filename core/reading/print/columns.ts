@@ -123,10 +123,14 @@ function areHeadedBeside(row: readonly Box[], at: number): boolean {
   return [row.filter(({ x }) => x < at), row.filter(({ x }) => x >= at)].every((side) => side.some(couldHead));
 }
 
+/** A column's lines begin no further from its gutter than this, in points. */
+const INDENT = 60;
+
 const isInCapitals = ({ text }: Box) => text === text.toUpperCase() && /\p{Lu}{3}/u.test(text);
 
 function bandOf(rows: readonly Box[][], from: number, until: number, at: number): Band {
-  const lastRight = rows.slice(from, until).findLastIndex((row) => row.some(({ x }) => x >= at)) + from;
+  const isRight = ({ x }: Box) => x >= at;
+  const lastRight = rows.slice(from, until).findLastIndex((row) => row.some(isRight)) + from;
   const sidesUntil = (to: number) => {
     const boxes = rows.slice(from, to).flat();
     return { from, to, left: boxes.filter(({ x }) => x < at), right: boxes.filter(({ x }) => x >= at) };
@@ -137,6 +141,11 @@ function bandOf(rows: readonly Box[][], from: number, until: number, at: number)
   const looks = new Set(headings.filter(isInCapitals).map(lookOf));
   const largest = largestOf(headings) || Number.POSITIVE_INFINITY;
   const couldHead = (box: Box) => isHeading(box) || (isInCapitals(box) && looks.has(lookOf(box))) || box.size > largest;
+  // Below both columns the next part begins, whose dates stand at the right edge: "Experience", "Cook      2019 – now".
+  const lastInColumn =
+    rows.slice(from, until).findLastIndex((row) => row.some((box) => isRight(box) && box.x < at + INDENT)) + from;
+  const nextPart = rows.slice(lastInColumn + 1, lastRight).findIndex((row) => row.length === 1 && row.some(couldHead));
+  if (nextPart >= 0) return sidesUntil(lastInColumn + 1 + nextPart);
   const next = rows.slice(lastRight + 1, until).findLastIndex((row) => row.some(couldHead));
   if (next < 0) return sidesUntil(until);
   const above = sidesUntil(lastRight + 1 + next);

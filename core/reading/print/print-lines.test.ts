@@ -519,6 +519,21 @@ test("two headings side by side begin two columns, though the dates above leave 
   expect(skills.map(({ text }) => text)).toEqual(["Opera PMS", "Excel"]);
 });
 
+test("below two columns the page goes on as one, though its dates stand where the second column was", () => {
+  const { roles, skills } = readPage(
+    ...["Registration", "Teaching council", "Driving licence", "First aid"].map((str, at) =>
+      text(str, 40, 700 - 15 * at),
+    ),
+    ...["Skills", "Phonics", "Swimming", "Behaviour support"].map((str, at) => text(str, 300, 700 - 15 * at)),
+    text("Experience", 40, 625),
+    text("Teacher, Okapi School", 40, 610),
+    text("2019 – 2024", 480, 610),
+    text("Taught all subjects but music to two classes of the first year, and led the choir", 40, 595),
+  );
+  expect(skills.map(({ text }) => text)).toEqual(["Phonics", "Swimming", "Behaviour support"]);
+  expect(roles.map(({ title, period }) => [title, period?.written])).toEqual([["Teacher", "2019 – 2024"]]);
+});
+
 test("levels beside their languages are no column, though the file draws them last; referees side by side are two", () => {
   const sections = [
     ...["Experience", "Pharmacist, Okapi Chemists Ltd, 2016 – 2024, with all the night duties of the town"],

@@ -35,6 +35,13 @@ test.each([
   expect(readWhole(`Ann Lee⏎${text}`).skills.map(({ text }) => text)).toEqual(skills);
 });
 
+test("what somebody does not do is told on the line where it stands, with all that is on it", () => {
+  const { sections } = readWhole("Ann Lee⏎Skills⏎Forklift, night shifts, no smoking⏎Excel");
+  expect(sections.flatMap(({ lines }) => lines).map(({ text }) => text)).toEqual([
+    "Forklift, night shifts, no smoking",
+  ]);
+});
+
 test("a label in larger type is no skill, though it is longer than all of them", () => {
   const lines = [
     ["Ann Lee", 24],

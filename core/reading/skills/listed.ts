@@ -67,14 +67,13 @@ export function skillsListedIn(section: readonly Line[]): ListedSkills {
     const isList = ITEM_BREAK.test(texts.join(" "));
     const named = texts.flatMap(itemsIn).flatMap((item) => (isList && isThai(item) ? item : tagsIn(item, areTags)));
     const items = named.filter((item) => !DENIED.test(item));
-    if (items.length < named.length)
-      found.sentences.push({ text: named.filter((item) => !items.includes(item)).join(", "), from });
+    const hasDenied = items.length < named.length;
     const names = items.filter((item) => {
       const name = REMARK_BEHIND.exec(item)?.[1] ?? item;
       return name.length <= LONGEST && name.split(" ").length <= MOST_WORDS;
     });
     const isTold = names.length <= items.length / 2 || isSentence(names.join(", ")) || isOfForm(line);
-    if (isTold || names.length < items.length) found.sentences.push(passageOf(line));
+    if (isTold || hasDenied || names.length < items.length) found.sentences.push(passageOf(line));
     if (isTold) {
       // "• Teamwork: I have …"
       if (items.length && label && line.mark && !isGroupName(label) && !isOfForm(line))
