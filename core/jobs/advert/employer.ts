@@ -34,7 +34,9 @@ const LEGAL_NAME = new RegExp(
 /** "Cedar Search Ltd", but not "Cedar Search and Rescue" */
 const AGENCY_AT_END = new RegExp(`\\s${oneOf("agencies")}(?: ${LEGAL_FORM})?$`, "iu");
 const ENDS_LEGALLY = new RegExp(` ${LEGAL_FORM}$`, "u");
-const SPEAKS = new RegExp(`^ (?:${oneOf("afterEmployer")}|(?:is|are|has|have) )`, "iu");
+/** "Alder Recruitment are delighted to …", but neither "Equal Recruitment is important" nor "Der Bereich Personal sucht" */
+const SPEAKS =
+  /^ (?:is|are|has|have) (?:\p{Ll}+ )?(?:recruiting|working|looking|seeking|searching|hiring|partnering|delighted|pleased|proud|excited|been)(?!\p{L})/u;
 const BEFORE = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("beforeEmployer")}\\s`, "giu");
 const AT = new RegExp(`^[\\s,(–—-]{0,3}(?:\\((?:[mwfdx]/?){1,4}\\)\\s)?${oneOf("atEmployer")}\\s?`, "iu");
 const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Script=Latin})`, "iu");
