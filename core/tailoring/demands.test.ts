@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { tasksAsked } from "./demands";
+import { demandsOf, tasksAsked } from "./demands";
 
 test("what a board writes around a posting is no work", () => {
   const desc = `Full job description
@@ -12,4 +12,15 @@ Your tasks:
 - Inspect damaged roofs
 - Hybrid vehicles: service and repair them`;
   expect(tasksAsked({ desc })).toEqual(["Inspect damaged roofs", "Hybrid vehicles: service and repair them"]);
+});
+
+test("what the post comes with is asked of nobody", () => {
+  const desc = `About you
+- Commencing Term 2, 2027
+- Salary according to experience
+- Vergütung nach Tarif
+- Eintritt per 1. April
+- เงินเดือนตามวุฒิ
+- Experience with a payroll system`;
+  expect(demandsOf({ desc }).map(({ text }) => text)).toEqual(["Experience with a payroll system"]);
 });

@@ -38,7 +38,7 @@ const isPerson = (name: string) =>
 
 /** "Questions? Call Joanne Holt on 01632 960 274", "Ruf Ida Holt an: 0211 555 014" */
 const CALL =
-  /^(?:please |bitte )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach|ruf|frag|schreib|kontaktiere?) /i;
+  /^(?:please |bitte )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach|drop|give|tell|ruf|frag|schreib|kontaktiere?) /i;
 
 /** "Amtsleiter Roland Feichtinger", "… beantwortet unser Amtsleiter Roland Feichtinger": they are greeted by name. */
 function withoutOffice(written: string): string {
@@ -118,6 +118,53 @@ function behindAddress(text: string): string {
   return name && `${salutation}${name}`;
 }
 
+const MAILBOX = /(?<![\w.+-])(\p{Ll}[\p{Ll}.-]{2,40})@([\w-]+)/gu;
+const ANY_PERSON = new RegExp(
+  `(?<![\\p{L}\\p{M}-]|[&+] )${NAME}(?: (?:(?:von|van|de) )?${NAME}){0,2}(?![\\p{L}\\p{M}]| [&+])`,
+  "gu",
+);
+const SALUTED = new RegExp(`(?<!\\p{L})${oneOf("salutations")}${TITLES}\\s$`, "iu");
+/** "If Ida is away" */
+const NO_NAME = new RegExp(`^${oneOf("noNames")} `, "iu");
+const UMLAUTS: Readonly<Record<string, string>> = { ä: "ae", ö: "oe", ü: "ue", ß: "ss" };
+const inAddress = (name: string) =>
+  name
+    .toLowerCase()
+    .replace(/[äöüß]/g, (letter) => UMLAUTS[letter] ?? "")
+    .normalize("NFD")
+    .replace(/[^a-z ]/g, "");
+
+/** "ida@", "holt@", "ida.holt@", "i.holt@", "iholt@", "holt.ida@" are all Ida Holt's. */
+function isMailboxOf(mailbox: string, name: string): boolean {
+  const names = inAddress(name).split(" ");
+  const [first = "", last = ""] = [names[0], names.at(-1)];
+  const initial = first.charAt(0);
+  return [first, last, `${first}.${last}`, `${last}.${first}`, `${initial}.${last}`, initial + last].includes(mailbox);
+}
+
+/** An address that has somebody's name is theirs, wherever else in the advert they are named. */
+function ownerOfMailbox(text: string, whole: string): string {
+  const mailboxes = [...text.matchAll(MAILBOX)];
+  if (!mailboxes.length) return "";
+  const people = whole.split("\n").flatMap((line) =>
+    [...line.slice(0, LONGEST_LINE).matchAll(ANY_PERSON)].flatMap(({ 0: written, index }) => {
+      const called = withoutOffice(written.replace(NO_NAME, ""));
+      const [salutation = ""] = SALUTATION.exec(called) ?? SALUTED.exec(line.slice(0, index)) ?? [];
+      const name = called.startsWith(salutation) ? called.slice(salutation.length) : called;
+      return salutation || isPerson(name) ? { called: salutation + name, name } : [];
+    }),
+  );
+  for (const [, mailbox = "", host = ""] of mailboxes) {
+    // "hof@hinterberg.example" is an address of "Hof Hinterberg".
+    const owners = people.filter(
+      ({ name }) => isMailboxOf(mailbox, name) && !inAddress(name).split(" ").includes(host),
+    );
+    const [owner, ...others] = owners.sort((one, other) => other.called.length - one.called.length);
+    if (owner && others.every(({ name }) => owner.name.includes(name))) return owner.called;
+  }
+  return "";
+}
+
 /** "to the manager, Bríd Concannon, at brid@…": whoever stands right before the address reads what is sent there. */
 function atAddress(line: string): string {
   for (const { index } of line.matchAll(ADDRESS)) {
@@ -194,6 +241,19 @@ function sentTo(line: string): string {
   return "";
 }
 
+/** "Apply in writing to Mrs Carol Holt", "Bewerbungen an Herrn Holt" */
+const SENT_TO_SALUTED = new RegExp(
+  `(?<!\\p{L})(?:apply|applications?|cvs?|resumes?|bewerbung(?:en|sunterlagen)?|unterlagen)(?!\\p{L})(?:(?!call|ring|talk|speak|contact|question|frage)[^.;:!?@\\n]){0,50} (?:to|an) (?=${oneOf("salutations")}\\s)`,
+  "iu",
+);
+function sentToSaluted(line: string): string {
+  const found = SENT_TO_SALUTED.exec(line);
+  const behind = found ? line.slice(found.index + found[0].length) : "";
+  const [salutation = ""] = SALUTATION.exec(behind) ?? [];
+  const [name = ""] = NAMES.exec(behind.slice(salutation.length)) ?? [];
+  return name && `${salutation}${name}`;
+}
+
 /** "ส่งเรซูเม่มาที่", and whoever gets it on a line of their own, perhaps behind their department */
 const BELOW = /(?<=มาที่|ส่งที่|ถึง|ติดต่อ)[ :]*\n+(?:(?:ฝ่าย|แผนก)[\u0e00-\u0e7f]+ )?(?=คุณ(?!สมบัติ|ภาพ|วุฒิ))/g;
 
@@ -212,9 +272,15 @@ function onEnvelope(advert: string): string {
   return "";
 }
 
-/** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
-export function contactIn(written: string): string {
-  const advert = toldToPeople(written).replace(PROFESSION, "").replace(HER_DEGREE, "Frau $1. ").replace(BELOW, " ");
+const readable = (written: string) =>
+  toldToPeople(written).replace(PROFESSION, "").replace(HER_DEGREE, "Frau $1. ").replace(BELOW, " ");
+
+/**
+ * As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. `whole`: the
+ * advert of which only a part is read, for whoever has an address there may be named elsewhere.
+ */
+export function contactIn(written: string, whole = written): string {
+  const advert = readable(written);
   const lines = advert.split("\n").map((line) => line.slice(0, LONGEST_LINE));
   const addressee =
     holderIn(advert) ??
@@ -222,6 +288,8 @@ export function contactIn(written: string): string {
     BY_POST.exec(advert)?.[0] ??
     LOOKS_FORWARD.exec(advert)?.[1] ??
     (onEnvelope(advert) ||
+      lines.map(sentToSaluted).find(Boolean) ||
+      ownerOfMailbox(advert, readable(whole)) ||
       lines.map(atAddress).find(Boolean) ||
       THAI_IN_BRACKETS.exec(advert)?.[0] ||
       lines.map(sentTo).find(Boolean) ||

@@ -14,7 +14,7 @@ import { isTownInState } from "./place";
 import { linesOfHead, partsOfHead } from "./title";
 
 /** A full stop belongs to "St." and "amazon.de", and else ends the sentence. */
-const WORD = "(?:\\p{Lu}\\p{Ll}{1,3}\\.|[\\p{Lu}\\d](?:[\\p{L}\\p{M}\\d&'’+-]|\\.(?=\\S))*|&)";
+const WORD = "(?:\\p{Lu}\\p{Ll}{1,3}\\.|[\\p{Lu}\\d](?:[\\p{L}\\p{M}\\d&'’+-]|\\.(?=\\S))*|[&+])";
 /** Words with a capital, and the small ones between them: "Haus der Kinder", "St. Mary's School". */
 const NAME = `${WORD}(?:\\s(?:${oneOf("insideNames")}\\s){0,2}${WORD}){0,6}`;
 const NAME_AT_START = new RegExp(`^(?:(?:the|der|dem|die|das) )?(${NAME})`, "u");
@@ -31,6 +31,12 @@ const LEGAL_NAME = new RegExp(
   `(?<![\\p{L}\\p{M}\\d])${NAME},?(?: \\(\\p{Lu}[^)]{1,20}\\))? ${LEGAL_FORM}(?![\\p{L}\\p{M}])`,
   "gu",
 );
+/** "Cedar Search Ltd", but not "Cedar Search and Rescue" */
+const AGENCY_AT_END = new RegExp(`\\s${oneOf("agencies")}(?: ${LEGAL_FORM})?$`, "iu");
+const ENDS_LEGALLY = new RegExp(` ${LEGAL_FORM}$`, "u");
+/** "Alder Recruitment are delighted to …", but neither "Equal Recruitment is important" nor "Der Bereich Personal sucht" */
+const SPEAKS =
+  /^ (?:is|are|has|have) (?:\p{Ll}+ )?(?:recruiting|working|looking|seeking|searching|hiring|partnering|delighted|pleased|proud|excited|been)(?!\p{L})/u;
 const BEFORE = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("beforeEmployer")}\\s`, "giu");
 const AT = new RegExp(`^[\\s,(–—-]{0,3}(?:\\((?:[mwfdx]/?){1,4}\\)\\s)?${oneOf("atEmployer")}\\s?`, "iu");
 const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Script=Latin})`, "iu");
@@ -276,6 +282,24 @@ export function clientIn(text: string): string | undefined {
   return isWhole && canBeName(tidy(named)) ? tidy(named) : "";
 }
 
+/** "Alder Recruitment are working with …": whoever looks for others gets the application, and employs nobody for it. */
+export const isAgency = (name: string) => AGENCY.test(name);
+
+/** Its legal form or what it does tells it from "Leitung Personal". */
+export function agencyIn(advert: string): string {
+  for (const { 0: written, index } of advert.matchAll(ANY_NAME)) {
+    const name = tidy(written);
+    const behind = advert.slice(index + written.length, index + written.length + LONGEST_NAME);
+    if (!AGENCY_AT_END.test(name) || NO_NAME.test(name) || titleEvidence(name) >= 0.5) continue;
+    if (ENDS_LEGALLY.test(name) || SPEAKS.test(behind)) return name;
+  }
+  return "";
+}
+
+/** Whether somebody else employs than whoever wrote the advert. */
+export const isForClient = (advert: string): boolean =>
+  agencyIn(advert) !== "" || advert.split("\n").some((line) => clientIn(line) !== undefined);
+
 const LINES_ABOVE_STREET = 3;
 
 /** Who sits at an address, as it stands above the street. */
@@ -335,6 +359,7 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     if (client !== undefined) return client || clientTold(lines);
   }
   const whole = lines.map(({ text }) => text).join("\n");
+  if (agencyIn(whole) && !lines.some(({ label }) => label === "employer")) return clientTold(lines);
   const [, kind = "", quoted = ""] = THAI_QUOTED.exec(whole) ?? [];
   if (quoted) return kind + quoted;
   const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title);

@@ -62,9 +62,12 @@ const isWayToPage = (line: string) => WAY_TO_PAGE.test(line) || (line.match(STEP
 
 /** No sentence ends so: "we are looking for a", "suchen wir einen engagierten". */
 const ENDS_OPEN = new RegExp(
-  `(?:^|\\s)(?:${oneOf("links")}|(?<=\\s)\\p{Ll}+(?:e|en|er|es|em)(?:/\\p{Ll}{1,2})?),?$`,
+  `(?:^|\\s)(?:${oneOf("links")}|(?<=\\s)\\p{Ll}+(?:e|en|er|es|em)(?:[/:*_]\\p{Ll}{1,2})?),?$`,
   "u",
 );
+
+/** "Für unsere Werkstatt suchen wir ab Mai einen": the post stands below, in a line of its own. */
+const LEADS_TO_TITLE = new RegExp(`(?<!\\p{L})${oneOf("beforeTitle")}(?!\\p{L})`, "iu");
 
 const TOWN_AND_FORM = /^(\p{Lu}[\p{L}-]+) (?:e\. ?V\.|e\. ?G\.|g?GmbH|AG|KG|Ltd\.?|Inc\.?)$/u;
 /** "Lernwege" on one line, "Jena e.V." on the next: no firm is called by its town alone. */
@@ -135,7 +138,7 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
     }
     text = text.replace(WEB_ADDRESS, "").trim();
     if (text && !isOfThePage(text)) lines.push({ text, label, isSentence: runsOn(text), isPoint, isContact });
-    label = null;
+    label = !isPoint && LEADS_TO_TITLE.test(text) && ENDS_OPEN.test(text) ? "title" : null;
   }
   return lines;
 }

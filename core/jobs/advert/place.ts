@@ -1,5 +1,6 @@
 // Where the work is.
 import { couldBeTown, isPlace, placeIn } from "../../reading/place";
+import { withoutCapitals } from "../../reading/words/capitals";
 import { languagesIn } from "../../reading/words/languages";
 import { isEmployer } from "../../reading/words/organisations";
 import { isCity, isCountry, isDistrict, isState, thaiCityIn } from "../../reading/words/places";
@@ -29,6 +30,9 @@ const MODE_BEHIND = new RegExp(
 const WHEN = /, (?:eintritt|beginn|arbeitsbeginn|start|starting|ab|per|pensum)(?!\p{L}).*$/iu;
 /** "Apprentice Joiner 2027" ends with a year. */
 const POSTCODE = /\d{5}|(?!20[23]\d$)\d{4}|[A-Z]{1,2}\d{1,2}[A-Z]? \d[A-Z]{2}/;
+/** "One day a fortnight at head office in Naas", "einmal im Monat in der Zentrale in Kassel": the work is elsewhere. */
+const VISITED =
+  /(?:(?:a|per|every|each) (?:fortnight|month|quarter|year)|monthly|quarterly|(?:im|pro|jeden) (?:Monat|Quartal|Jahr)|monatlich|(?:เดือน|ปี)ละ)[^.;]{0,60}$/iu;
 const LONGEST_PLACE = 80;
 const LONGEST_IN_WORDS = 4;
 
@@ -111,7 +115,8 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   const near = titleAt >= 0 ? WEIGHT.nearTitle * Math.max(0, 1 - distance / LINES_NEAR_TITLE) : 0;
   const found: Place[] = [];
   const add = (named: string, weight: number, isKnown = true) => {
-    const place = (isDistrict(named) && thaiCityIn(named)) || named.trim().replace(/(?<=\p{Ll}{3})\.$/u, "");
+    const place =
+      (isDistrict(named) && thaiCityIn(named)) || inSmallLetters(named.trim()).replace(/(?<=\p{Ll}{3})\.$/u, "");
     // "(2027 Start)" has figures like a postcode.
     if (place && place.length <= LONGEST_PLACE && !isOfThePage(place))
       found.push({ text: place, weight: weight + near, at, isKnown });
@@ -136,6 +141,7 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   }
   if (isSentence && isThai(text)) add(thaiCityIn(text), WEIGHT.inSentence);
   for (const { 0: marker, index } of text.matchAll(BEFORE)) {
+    if (VISITED.test(text.slice(0, index))) continue;
     const [behind = ""] = text.slice(index + marker.length, index + marker.length + LONGEST_PLACE).split(/\s+[|·•]/);
     const town = townAtStart(behind);
     add(town, WEIGHT.inSentence);
@@ -143,6 +149,9 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   }
   return found;
 }
+
+/** "WHITBY", but "NSW" */
+const inSmallLetters = (place: string) => (/^\p{Lu}{4}/u.test(place) ? withoutCapitals(place) : place);
 
 const isCountries = (text: string) => text.split(", ").every(isCountry);
 

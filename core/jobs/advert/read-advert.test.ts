@@ -447,6 +447,30 @@ Wildgehege Solling`,
 พะเยา`,
   },
   {
+    form: "a post below the sentence that seeks it, the apprenticeship for it, and a firm with a plus",
+    says: ["Polier Tiefbau", "Gebr. Ackermann + Söhne AG", "Burgdorf"],
+    text: `Für unsere Baustellen in Burgdorf suchen wir ab sofort eine/n
+
+Polier Tiefbau 80–100 % (m/w)
+
+Das bringst du mit
+– Lehre als Maurer/in EFZ
+
+Gebr. Ackermann + Söhne AG
+Gasse 14
+3400 Burgdorf`,
+  },
+  {
+    form: "an agency whose client has no name, the trade below the title, and a head office to visit",
+    says: ["Quantity Surveyor", "", ""],
+    text: `Quantity Surveyor – West
+Roads and Civil Works
+
+Kestrel Finch Recruitment are working with a family-run contractor. You spend one day a month at head office in Leeds.
+
+- Measure and value works`,
+  },
+  {
     form: "nothing that says what is looked for",
     says: ["", "", ""],
     text: "Thanks for your message! The shop is closed until Monday. Call 0800 555 010 then.",

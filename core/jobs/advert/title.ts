@@ -27,11 +27,13 @@ const WANTED_BEHIND = new RegExp(`([^.!?:;]{3,90}) ${oneOf("wantedBehind")}(?![\
 const PRAISE = new RegExp(`^${oneOf("praise")}(?![\\p{L}\\p{M}-])[\\s,]*`, "iu");
 const AROUND = new RegExp(`^${oneOf("aroundTitle")}[\\s:!–-]+|[\\s:–-]+${oneOf("aroundTitle")}[.!]*$`, "giu");
 /** "Nurse for our ward" */
-const BEHIND = new RegExp(`(?<=[\\p{L})]) ${oneOf("behindTitle")}(?![\\p{L}\\p{M}]).*`, "iu");
+const BEHIND = new RegExp(`(?<=[\\p{L}\\p{M})]) ${oneOf("behindTitle")}(?![\\p{L}\\p{M}]).*`, "iu");
 /** "รับสมัครบุคคลเพื่อคัดเลือกเป็นพนักงาน": an office says that it takes somebody on, and the post stands below. */
 const ANYBODY = /^บุคคล(?:เพื่อ|เข้า|ทั่วไป|ภายนอก)/;
 /** "80%", "60 – 100 %", and what stands behind it but for a second half of the post: "Köchin 80 %, stv. Küchenchefin" */
 const WORKLOAD = /\s+\d{1,3}\s?%?\s?(?:(?:[-–—]|bis)\s?\d{1,3}\s?)?%(?:(?=, (?:stv\.|stellvertretende|mit) )|.*)/u;
+/** "Lohnbuchhalter:in, 25–38,5 Stunden" */
+const HOURS = /,?\s+\d[\d.,–-]*\s?(?:Std|Stunden|Wochenstunden|hours|hrs|h)(?!\p{L}).*/u;
 const LONGEST_TITLE = 90;
 const WORDS_TO_TITLE = 14;
 const LONGEST_IN_WORDS = 7;
@@ -83,6 +85,7 @@ function tidy(title: string): string {
     // "2 อัตรา", but not "รถ 6 ล้อ"
     .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d[\d,.–-]*\s*(?:อัตรา|คน|ตำแหน่ง|ท่าน|นาย|บาท|ปี|$).*/u, "")
     .replace(WORKLOAD, "")
+    .replace(HOURS, "")
     .replace(/\s+/g, " ")
     .replace(THAI_WANTED, "")
     .replace(THAI_SEEKER, "")
@@ -282,7 +285,9 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
       if (title) title.text += secondHalf(text, parts, lines);
     }
   }
-  for (const { 0: marker, index } of text.matchAll(WANTED)) {
+  // "Lehre als Maurer/in EFZ" is behind whoever is wanted.
+  const isTraining = isPoint && educationAsked([text]) !== "none";
+  for (const { 0: marker, index } of isTraining ? [] : text.matchAll(WANTED)) {
     const behind = text.slice(index + marker.length, index + marker.length + 200);
     const title = titleWithin(behind);
     if (title)

@@ -68,6 +68,18 @@ const YOU_WILL = /^(?:.{0,80}[ ,])?you(?: will|['’]ll) (?:also )?(?!be |have |
 /** A promise as often as a demand: the rest of the sentence tells, or what it stands below. */
 const YOU_WILL_HAVE = /you(?: will|['’]ll) (?:also )?have /i;
 
+/** "Salary according to the agreement", "Vergütung nach Tarif", "เงินเดือนตามโครงสร้าง", but "Pay suppliers" is a task. */
+const OF_PAY =
+  /^(?:\p{L}+ )?(?:salary|pay|wages?|remuneration|\p{L}*gehalt|\p{L}*lohn|vergütung|entgelt|bezahlung|besoldung|eingruppierung)(?:,? (?:is|will be|ranges?|scale|package|according|in (?:accordance|line|anlehnung)|as per|depend\p{L}*|commensurate|negotiable|nach|je nach|gemäß|gemäss|laut|entsprechend|richtet|erfolgt)(?!\p{L})| (?:on|from|of|up to|ab|von|bis) (?:[€£$\d]|scale|point|grade|band)|:| ?[€£$\d])|^(?:เงินเดือน|ค่าจ้าง|ค่าแรง|รายได้)(?:ตาม|เริ่มต้น| ?[:\d])/iu;
+/** "Commencing Term 2, 2027", "Eintritt per 1. April", "Beginn nach Vereinbarung" */
+const OF_START =
+  /^(?:commencing|starting|start date|starts? (?:in|on|from)|(?:arbeits)?beginn|(?:stellen|dienst)?antritt|eintritt|start (?:ab|im|am|zum))(?!\p{L})(?=.{0,30}(?:\d|vereinbarung|sofort|möglich|immediate|soon|asap))|^เริ่มงาน(?:วันที่|เดือน|เปิดเทอม| ?\d)/iu;
+/** "Full-time, fixed term 12 months", "Befristet bis Juli" */
+const OF_CONTRACT =
+  /^(?:(?:full|part)[- ]time(?: [\d.]+)?, |fixed[- ]term(?!\p{L})|(?:un)?befristet(?:e[rs]?)? (?:stelle|vertrag|arbeits|für|bis|auf|ab|zum)|(?:closing date|applications close)(?!\p{L}))/iu;
+/** What the post comes with is asked of nobody, whatever it stands below. */
+const isTermOfPost = (text: string) => [OF_PAY, OF_START, OF_CONTRACT].some((terms) => terms.test(text));
+
 const partNamedIn = (text: string): Part | undefined => HEADINGS.find(([, words]) => words.test(text))?.[0];
 
 /** Pasting often loses the bullets, and then "Offer advice to clients" is a task all the same. */
@@ -207,7 +219,7 @@ export const namesHours = (text: string) => HOURS.test(text);
 
 function demandOf(text: string, section: Part | undefined): Demand | undefined {
   // "Tired of nights on a roof?"
-  if (text.endsWith("?")) return undefined;
+  if (text.endsWith("?") || isTermOfPost(text)) return undefined;
   const own = partOf(text);
   // Among the tasks one may apply paint and call customers.
   const isOther = own === "other" && (section !== "tasks" || OF_THE_EMPLOYER.test(text) || tellsOfFirm(text));

@@ -66,6 +66,9 @@ test.each([
   ["ส่งประวัติมาที่ hr@baan.example\nติดต่อ ครูมาลี (ผู้ช่วยผู้อำนวยการ) โทร. 054-555-018", "ครูมาลี"],
   ["รับสมัคร ครูอนุบาล โทร 054-555-018", ""],
   ["Reporting to our Technical Manager, Priya Holt, you look after the lights.\nQuestions about the role? Call Priya on (03) 5550 4127.", "Priya Holt"],
+  ["For a chat call Ida Holt on 01 555 0164 or send your CV to ida@kestrel.example. If Ida is away, ask for Tom Roth.", "Ida Holt"],
+  ["Apply in writing to Mrs Carol Holt, Estate Office. To see the garden first ring Neil on 01632 960 020.", "Mrs Carol Holt"],
+  ["Apply: ida.holt@kestrel.example. General questions: Tom Roth, 01632 960 020.", ""],
 ])("a letter greets who gets the application, else who answers questions on it: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);
 });

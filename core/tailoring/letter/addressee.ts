@@ -9,7 +9,7 @@ const BOTH = /(?:applications?|cvs?|bewerbung\p{L}*) (?:and|or|und|oder) (?:\p{L
 const CHOICE = /,? (?:or|oder) |หรือ/u;
 /** It ends behind "(mornings).", "041 555 01 27." and "2027." too, but not in "31. Januar". Thai begins a new one with its verb. */
 const SENTENCE =
-  /(?<=\p{Ll}{3}[.!]|\)[.!]|\d{3}\.|\d \d\d\.|@[\w-]{1,40}\.\p{Ll}{2}\.)(?<!(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.) (?=\p{Lu})| (?=(?:สอบถาม|ส่ง(?:ประวัติ|เรซูเม่|ใบสมัคร)))/u;
+  /(?<=\p{Ll}{3}[.!]|\)[.!]|\d{3}\.|\d \d\d\.|@[\w.-]{1,40}\.\p{Ll}{2,8}\.)(?<!(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.) (?=\p{Lu})| (?=(?:สอบถาม|ส่ง(?:ประวัติ|เรซูเม่|ใบสมัคร)))/u;
 
 const withoutQuestions = (line: string): string =>
   line
@@ -21,14 +21,18 @@ const withoutQuestions = (line: string): string =>
 const TO_OFFICE =
   /(?:bewerbung|unterlagen|applications?|apply|resume|cv)(?!\p{L})[^\n]{0,200}(?:an|to) [^\n]{0,60}(?:personal\p{L}{3,}|human resources|hr department)(?!\p{L})/iu;
 
+/** "ida.holt@" is somebody's, "jobs.north@" is not: whoever answers questions does not read what goes there. */
+const TO_SOMEBODY_ELSE =
+  /(?<![\w.+-])(?!(?:info|mail|jobs?|hr|careers?|karriere|bewerbung\p{Ll}*|personal\p{Ll}*|office|human|people|recruit\p{Ll}*|talent|team|kontakt|contact|apply|applications?|work|vacanc\p{Ll}*)\.)\p{Ll}{3,}\.\p{Ll}{3,}@/u;
+
 /** As the advert has it; "" where it names nobody. */
 export function addresseeIn(advert: string): string {
   const forApplications = advert.split("\n").map(withoutQuestions);
   const name =
-    contactIn(forApplications.join("\n")) ||
+    contactIn(forApplications.join("\n"), advert) ||
     // "mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wenderoth, Personalabteilung": a part of an address by itself.
     contactIn(forApplications.flatMap((one) => one.split(/, | (?:an|to):? /)).join("\n")) ||
-    (TO_OFFICE.test(advert) ? "" : contactIn(advert));
+    (TO_OFFICE.test(advert) || TO_SOMEBODY_ELSE.test(forApplications.join("\n")) ? "" : contactIn(advert));
   if (!name || TITLED.test(name)) return name;
   if (/^\p{Lu}\p{Ll}+$/u.test(name)) return inFull(name, advert);
   return isCalledAsWoman(name, advert) ? `Frau ${name}` : isCalledAsMan(name, advert) ? `Herr ${name}` : name;

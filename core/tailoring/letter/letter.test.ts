@@ -287,6 +287,10 @@ test("who writes to an agency addresses the agency, and applies to its client", 
   });
   expect(opening.join("\n")).toContain("Kestrel Staffing Ltd\n");
   expect(opening.join("\n")).toContain("at Alder Joinery");
+  const unnamed = { ...job, company: "Kestrel Staffing Ltd" };
+  expect(
+    letterOf({ doc: tailored(materialFor("Kim Vale", unnamed)).doc, job: unnamed, today: TODAY }).opening,
+  ).toContain("I am applying for the above position.");
 });
 
 test("a title stands in a sentence as that would have it", () => {

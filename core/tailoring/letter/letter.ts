@@ -5,7 +5,7 @@ import type { ImprovementItem } from "../../contract/tailoring";
 import { mainJobOf } from "../../evidence/career";
 import { addressIn, withPostcode } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
-import { clientIn, houseAt } from "../../jobs/advert/employer";
+import { agencyIn, houseAt, isAgency, isForClient } from "../../jobs/advert/employer";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { isPlace } from "../../reading/place";
@@ -173,8 +173,10 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const country = countryIn(job);
   const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
   const address = addressIn(job.desc);
-  const company = nameIn(job.company);
-  const isForClient = job.desc.split("\n").some((line) => clientIn(line) !== undefined);
+  const isByAgency = isForClient(job.desc);
+  const named = nameIn(job.company);
+  const agency = isByAgency ? (isAgency(named) ? named : agencyIn(job.desc)) : "";
+  const company = agency.includes(named) ? "" : named;
   return {
     title: titleInOwnForm(titleIn(job.title), [
       doc.identity.headline,
@@ -182,7 +184,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     ]),
     company,
     // Whoever reads the letter for a client works elsewhere.
-    house: isForClient ? houseAt(address?.street ?? "", job.desc) : company,
+    house: isByAgency ? houseAt(address?.street ?? "", job.desc) || agency : company,
     name,
     contact: asGreeted(name, country),
     street: address?.street ?? "",

@@ -29,7 +29,7 @@ export const en: AdvertWords = {
   behindTitle: ["(?:for|in|at|on|to) (?:our|its|their|my|one|the|an?|join|work|start)", "from", "who", "starting", "to \\p{Ll}+"],
   wantedBehind: ["wanted", "needed", "required", "sought"],
   aroundTitle: ["wanted", "needed", "required", "role", "position", "job", "vacancy", "opportunity", "opening", "(?:your )?(?:new |next )?(?:job|role|career) as(?: an?)?", "become an?", "hiring", "now hiring", "we are hiring", "we're hiring"],
-  noNames: ["we", "you", "they", "he", "she", "it", "i", "this", "that", "these", "those", "our", "your", "my", "their", "there", "here", "who", "what", "when", "how", "if", "as", "and", "in", "at", "for", "with", "least", "home", "a", "an", "the"],
+  noNames: ["we", "you", "they", "he", "she", "it", "i", "this", "that", "these", "those", "our", "your", "my", "their", "there", "here", "who", "what", "when", "how", "if", "as", "and", "in", "at", "for", "with", "least", "must", "home", "a", "an", "the"],
   praise: [
     "for", "as", "a", "an", "the", "our", "another", "new", "next", "some", "one", "two", "three", "several", "experienced", "(?:well )?qualified", "motivated", "friendly", "reliable", "skilled",
     "talented", "passionate", "enthusiastic", "dedicated", "committed", "hard-?working", "caring", "good", "great", "strong", "talented",
@@ -53,7 +53,7 @@ export const en: AdvertWords = {
     "(?:send|apply)(?: \\S+){0,10} to", "applications?(?: \\S+){1,5} to", "hiring manager ?:?", "recruiter ?:?", "attn\\.? ?:?", "(?:for the )?attention(?: of)? ?:?",
   ],
   salutations: ["mr\\.?", "mrs\\.?", "ms\\.?", "miss", "dr\\.?", "prof\\.?"],
-  clients: ["(?:our|my) (?:[a-z-]+ ){0,3}clients?(?=,|\\.| in | is | are | who | has | have )", "a client of (?:ours|mine)", "on behalf of (?:our|my|a) clients?"],
+  clients: ["(?:our|my) (?:[a-z-]+ ){0,3}client(?=,|\\.| in | is | are | who | has | have )", "(?:our|my) clients(?=, (?:the|an?) )", "(?:our|my) client(?= (?:now|currently|needs|requires|seeks|wants|offers|operates) )", "a client of (?:ours|mine)", "(?:delighted|pleased|proud|excited|thrilled) to be (?:working|partnering) with", "(?:i am|i['’]m) (?:currently )?(?:working with|recruiting for|hiring for) an?", "(?:has|have) been (?:asked|engaged|appointed|instructed|retained) by an?(?= .* to (?:find|recruit|hire|fill))", "on behalf of (?:our|my|a) clients?"],
   otherJobs: ["(?:similar|related|more|other|recommended|nearby|latest) (?:jobs|roles|vacancies|positions|openings|searches)", "(?:people|others|candidates) (?:also|who)", "you (?:might|may) (?:also )?(?:like|be interested)", "jobs (?:you|near|for you)"],
   pageWords: [
     "save", "saved", "set", "share", "apply", "applied", "now", "job", "jobs", "similar", "more", "show", "see", "all", "sign", "in", "log", "login",

@@ -10,7 +10,7 @@ export const ENGLISH: PostingPatterns = {
     ],
     needs: [
       "require-", "qualifi-", "who you are", "about you", "you bring", "you'll bring", "you will bring", "you'll need", "you need",
-      "you'll have", "you will have", "we need", "we're looking for", "we are looking for", "we look for", "looking for", "must have",
+      "you'll have", "you will have", "we need", "we're looking for", "we are looking for", "we look for", "looking for", "you to have", "must have",
       "must-have", "must haves", "essential", "essentials", "person spec-", "a good fit", "a fit", "ideal candidate",
       "from you if", "=if you", "apply if", "your background", "your skills", "your experience", "your profile", "skills", "education", "experience", "=you",
     ],
