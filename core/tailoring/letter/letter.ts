@@ -61,7 +61,7 @@ const SHORTEST_NAME = 5;
 
 /** " (part time, 22 hours)", " (60 %)": the résumé says how much. Since when somebody leads belongs to the title. */
 const TERMS =
-  / \((?!(?:since|from|until|seit|ab|bis|ตั้งแต่)(?!\p{L})|(?:\d\d?[./])?(?:19|20|25)\d\d)[^()]*(?:\d|time|zeit|casual|seasonal)[^()]*\)/giu;
+  / \((?:[^()]*(?:time|zeit|casual|seasonal|hours|std|%)|(?!(?:since|from|until|seit|ab|bis|ตั้งแต่)(?!\p{L})|(?:\d\d?[./])?(?:19|20|25)\d\d)[^()]*\d)[^()]*\)/giu;
 
 /** Only the body is the applicant's word on themselves. */
 interface Letter {
