@@ -25,8 +25,13 @@ const TO_OFFICE =
 const TO_SOMEBODY_ELSE =
   /(?<![\w.+-])(?!(?:info|mail|jobs?|hr|careers?|karriere|bewerbung\p{Ll}*|personal\p{Ll}*|office|human|people|recruit\p{Ll}*|talent|team|kontakt|contact|apply|applications?|work|vacanc\p{Ll}*)\.)\p{Ll}{3,}\.\p{Ll}{3,}@/u;
 
+/** Who helps with access to the building or asks after somebody's data reads no letter. */
+const FOR_OTHER_THINGS =
+  /(?<=^|[.!?] )[^.!?\n]*(?<!\p{L})(?:(?:need|require|request)\p{L}* (?:an? |any )?(?:\p{L}+ ){0,2}(?:accommodations?|adjustments?)|data protection|datenschutz\p{L}*|schwerbehind\p{L}*|gleichstellung\p{L}*)(?!\p{L})[^!?\n]*?(?=[.!?](?: |$)|$)/gimu;
+
 /** As the advert has it; "" where it names nobody. */
-export function addresseeIn(advert: string): string {
+export function addresseeIn(written: string): string {
+  const advert = written.replace(FOR_OTHER_THINGS, "");
   const forApplications = advert.split("\n").map(withoutQuestions);
   const name =
     contactIn(forApplications.join("\n"), advert) ||

@@ -213,6 +213,7 @@ test.each([
   ["Bachelor's degree or equivalent experience", "No, I have 7 years in claims", "Bachelor's degree or equivalent experience: no, I have 7 years in claims."],
   ["Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Relevant qualification (e.g. CFE) or working towards one: Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027."],
   ["Driving licence", "No, I have let it lapse", ""],
+  ["Safe Pass card", "Ran out in 2019, would do the day again", ""],
   ["Salesforce", "No, we use our own sheets. I'd have to learn it", ""],
 ])("what somebody answered to a demand stands behind it: %s, %s", (asked, answer, told) => {
   const porter = "Kim Vale\nExperience\nPorter, Kestrel   2019 – Present\n• Look after 71 organs\nTraining\nFirst aid, 2024";

@@ -67,10 +67,14 @@ const NAMES_THING = /^(?:an? |the |my |eine?n? |de[nr] |die |das |meine?n? )?[\p
 const HOW_WELL =
   /^(?:(?:(?:very|sehr) )?(?:good|gute[ns]?)|fluent|excellent|strong|solid|fließende[ns]?|fliessende[ns]?|sichere[nr]?) (?=\p{L})(?!(?:\p{L}+ ){1,2}practice)|(?:ได้)?(?:ใน)?(?:ระดับ)?(?:ดีมาก|ดี|พอใช้|บ้าง|คล่อง|เบื้องต้น|พื้นฐาน)(?:ได้)?$/iu;
 
+/** "Ran out in 2019, would do the day again" */
+const HAS_LAPSED =
+  /^(?:(?:it|mine|that|der|die|das|ist|has|is) )*(?:ran out|run out|(?:has )?expired|lapsed|abgelaufen|verfallen)(?!\p{L})|^หมดอายุ(?:ไป)?(?:แล้ว|เมื่อ)/iu;
+
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
-  if (saysNothing(typed) || tellsOnlyOfLack(typed) || !speaksFor(typed, asked)) return "";
+  if (saysNothing(typed) || tellsOnlyOfLack(typed) || HAS_LAPSED.test(typed) || !speaksFor(typed, asked)) return "";
   const said = typed.replace(YES, "").trim();
   if (standsAlone(said, asked)) return capitalised(said);
   const thing = thingIn(asked);
