@@ -19,7 +19,7 @@ const withoutQuestions = (line: string): string =>
 
 /** "Ihre Bewerbung richten Sie an das Stadtamt, Personalabteilung": there nobody's name stands, whoever answers questions. */
 const TO_OFFICE =
-  /(?:bewerbung|unterlagen|applications?|apply|resume|cv)(?!\p{L})[^\n]{0,200}(?:an|to) [^\n]{0,60}(?:personal\p{L}{3,}|human resources|hr department)(?!\p{L})/iu;
+  /(?:bewerbung|unterlagen|applications?|apply|resume|cv)(?!\p{L})[^\n]{0,200}(?:an|to) [^\n]{0,60}(?:(?:fachdienst|abteilung|bereich) personal|personal\p{L}{3,}|human resources|hr department)(?!\p{L})/iu;
 
 /** "ida.holt@" is somebody's, "jobs.north@" is not: whoever answers questions does not read what goes there. */
 const TO_SOMEBODY_ELSE =
