@@ -60,7 +60,10 @@ export function readResume(resume: string | Print): Reading {
   };
   const hasWork = sections.some(({ heading }) => heading?.kind === "experience");
   const introduction: Line[] = [];
-  for (const { heading, lines } of sections) {
+  for (const { heading, lines: written } of sections) {
+    const letter = heading ? [] : letterIn(written);
+    reading.summary.push(...letter.map(passageOf));
+    const lines = written.filter((line) => !letter.includes(line));
     const own =
       hasWork || !["contact", "summary", "other", undefined].includes(heading?.kind)
         ? lines
@@ -419,7 +422,12 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       const people =
         refereesIn(lines, form) ?? lines.map((line) => (form.has(line) ? rowOf(line) : tableRowOf(line, ", ")));
       const isRelative = ({ text }: Passage) => RELATIVE.test(text);
-      keep(people.filter((one) => !isRelative(one)));
+      // "Referees: happy to give names" has lost what it began with.
+      const asSentence = ({ text, from }: Passage) => ({
+        text: text.replace(/^\p{Ll}(?=\p{Ll}* )/u, (letter) => letter.toUpperCase()),
+        from,
+      });
+      keep(people.filter((one) => !isRelative(one)).map(asSentence));
       reading.furniture.push(...people.filter(isRelative));
       break;
     }
@@ -461,6 +469,24 @@ function isToldInSentences(lines: readonly Line[]): boolean {
   return lines.length > 0 && lines.every(isSentence) && told.length > lines.length / 2;
 }
 const SHORTEST_PARAGRAPH = 40;
+
+const FEWEST_PARAGRAPHS = 3;
+const LONGEST_CLOSING = 25;
+
+/** A life told like a letter, without headings: its paragraphs say what they mean only whole and in their order. */
+function letterIn(lines: readonly Line[]): Line[] {
+  const isParagraph = (line: Line) =>
+    !line.mark && line.cells.length === 1 && wordsOf(line).length > LONGEST_DETAIL && !isDetails(line);
+  const first = lines.findIndex((line) => isParagraph(line) && IN_FIRST_PERSON.test(wordsOf(line)));
+  const told = first < 0 ? [] : lines.slice(first);
+  if (told.filter(isParagraph).length < FEWEST_PARAGRAPHS || told.some(({ mark, cells }) => mark || cells.length > 1))
+    return [];
+  // "Yours sincerely", and the name once more
+  return told.filter((line) => {
+    const text = wordsOf(line);
+    return !isDetails(line) && (text.length > LONGEST_CLOSING || /\p{L} .*[.!?]$/u.test(text));
+  });
+}
 
 const LONGEST_GROUP_NAME = 50;
 

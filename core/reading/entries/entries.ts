@@ -191,6 +191,8 @@ export function entriesIn(
     const whereabouts = [...entry.notes, entry.place].join(", ");
     if (entry.notes.length && entry.place && head.some(({ line }) => wordsOf(line).includes(whereabouts)))
       entry.isPlaceLast = true;
+    const time = head[anchor]?.time;
+    if (time) entry.title = `${time.slice(0, 1)}${time.slice(1).toLowerCase()}: ${entry.title}`;
     if (!entry.title) takeTitleFrom(entry);
     else tellWork(entry);
     if (head.some(({ look }) => look)) {

@@ -10,7 +10,7 @@ import { DEED_AS_NOUN } from "../words/deeds";
 import { isDegree, isEmployer } from "../words/organisations";
 import { POINTS_LABEL } from "./labels";
 import { IN_BRACKETS } from "./pieces";
-import { type Head, hasTitle, isKnown, namesIn, type Row } from "./rows";
+import { type Head, hasTitle, isBareDates, isKnown, namesIn, type Row } from "./rows";
 
 export const MOST_BELOW = 4;
 const LONGEST_NAME = 70;
@@ -24,12 +24,20 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
     const isAbovePoints = !row.line.mark && Boolean(rows[known.to + 2 + at]?.line.mark);
     // "ab 2018 Minijob im Blumenladen" tells what came later in the same time.
     if (isSince(wordsOf(row.line)) && head.some(({ period }) => period)) break;
+    if (isTitleInWords(row, head)) {
+      head.push(row);
+      break;
+    }
     if (head.at(-1)?.rest || isPoint(row, head) || (head.some(hasTitle) && listsWork(row))) break;
     if (!isAside(row) && !isMissingTitle(row, head) && !isMissingName(row, head, areNamesBelow, isAbovePoints)) break;
     head.push(row);
   }
   return known.from + head.length - 1;
 }
+
+/** "**Temp accounts roles, through Okapi Staffing**" right below the dates: set like a name, it is one however it reads. */
+const isTitleInWords = ({ line, isSetApart, rest }: Row, head: readonly Row[]) =>
+  isSetApart && !line.mark && rest !== "" && !/[.:]$/.test(rest) && head.every(isBareDates);
 
 /** "An- und Verkauf" */
 const HALVES = new RegExp(`^\\p{Lu}\\p{Ll}*- (?:${anyOf(wordsFor("joinsHalves"))}) `, "u");

@@ -8,6 +8,7 @@ import { type Cell, groupsOf, type Line, leftOf, lookOf, wordsOf } from "../line
 import { wordsFor } from "../patterns/patterns";
 import { splitPlace } from "../place";
 import type { Period } from "../reading";
+import { headsTime } from "../sections/heading-words";
 import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { saysWhyItEnded } from "../words/leaving";
@@ -37,6 +38,8 @@ export interface Row {
   look: string;
   /** Its type is not that of running text. */
   isSetApart: boolean;
+  /** "Before that", where the other entries have their dates. */
+  time?: string;
   /** The same with its date, where that is part of what the names say: "(apprentice to 1992)". */
   whole?: Row;
 }
@@ -71,7 +74,12 @@ export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): R
       .flat(),
   );
   const asTown = (piece: Piece) => ({ ...piece, place: !piece.title && !piece.organisation });
-  return rows.map((row) => (towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : row));
+  const looks = new Set(rows.filter(isBareDates).map(({ look }) => look));
+  return rows.map((row) => {
+    if (row.look && !row.period && looks.has(row.look) && headsTime(wordsOf(row.line)))
+      return { ...row, isDated: true, written: "", cells: [], pieces: [], time: wordsOf(row.line) };
+    return towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : row;
+  });
 }
 
 /** "**Surveyor** (Okapi Homes), 2016": brackets hold the employer where most dated titles have a name in them. */

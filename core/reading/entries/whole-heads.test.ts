@@ -206,3 +206,25 @@ test("a Thai resort or guest house below a title employed somebody", () => {
     ["ขายขนมออนไลน์", 0],
   ]);
 });
+
+test("where dates stand above each job, so may 'before that', and a title there may read like a sentence", () => {
+  const { roles } = readResume(
+    printed([
+      ...[
+        "40|*Ann Lee",
+        "",
+        "40|*Work",
+        "40|*2019 – now",
+        "40|*Payroll Officer, Okapi Ltd",
+        "40|Weekly pays and super.",
+      ],
+      ...["", "40|*2017 – 2019", "40|*Temp accounts roles, through Rigg Street Staffing", "40|A school and a council."],
+      ...["", "40|*BEFORE THAT", "40|Call centre, video shop"],
+    ]),
+  );
+  expect(roles.map(({ title, written }) => written?.title ?? title)).toEqual([
+    "Payroll Officer",
+    "Temp accounts roles, through Rigg Street Staffing",
+    "Before that: Call centre, video shop",
+  ]);
+});

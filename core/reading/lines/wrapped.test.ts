@@ -421,3 +421,17 @@ test("Thai lines that stand closer than the text does to its heading are one tex
   );
   expect(sections.at(-1)?.lines.map(({ text }) => text)).toEqual([lines.join("")]);
 });
+
+test("a life told like a letter keeps its paragraphs whole and in their order", () => {
+  const { summary } = readResume(
+    printed([
+      ...["40|*นายสมชาย ใจดี", "40|โทร. 08 1555 0101", ""],
+      "70|ผมทำสวนผลไม้มาสิบกว่าปี ตอนนี้เป็นหัวหน้าคนงานอยู่ที่สวน",
+      ...["40|มะม่วงลุงดำ อ.เมือง ทำมาตั้งแต่ปี 2558 ดูแลคนงานและการส่งผลไม้", "40|ไปตลาด", "+18"],
+      ...["70|ก่อนหน้านี้อยู่สวนส้มโอป้าแดง อ.สามพราน ตั้งแต่ปี 2541 ถึง 2554", "40|เริ่มจากเป็นคนงานรดน้ำ", "+18"],
+      ...["70|ขับรถกระบะได้ มีใบขับขี่ พูดภาษาพม่าได้นิดหน่อยพอสั่งงานได้ ไม่", "40|ดื่มเหล้า ไม่สูบบุหรี่"],
+    ]),
+  );
+  expect(summary.map(({ text }) => text.slice(0, 8))).toEqual(["ผมทำสวนผ", "ก่อนหน้า", "ขับรถกระ"]);
+  expect(summary.at(-1)?.text).toContain("ไม่ดื่มเหล้า ไม่สูบบุหรี่");
+});

@@ -30,6 +30,15 @@ interface Section extends Partial<Pick<Break, "hasWords" | "isRun" | "textFrom">
 /** Of the longest line's width: shorter lines end a paragraph. */
 const FULL_IN_TEXT = 0.8;
 
+/** In letters' heights; what begins further right is centred. */
+const WIDEST_INDENT = 5;
+
+function isIndented(first: Line | undefined, below: Line | undefined): boolean {
+  const [cell, next, ...beside] = [first?.cells[0], ...(below?.cells ?? [])];
+  const indent = cell && next ? cell.x - next.x : 0;
+  return next !== undefined && !beside.length && indent > next.size && indent < WIDEST_INDENT * next.size;
+}
+
 /** Joins the lines that a page's width cut: one line for each point that the person made. */
 export function joinWrapped(
   lines: readonly Line[],
@@ -40,11 +49,20 @@ export function joinWrapped(
   const widest = Math.max(0, ...lines.flatMap(({ cells }) => cells.map(({ x, end }) => end - x)));
   const spacing = spacingOf(lines, isFull, alike);
   const hasRoom = roomIn(lines);
+  const hasIndents = lines.filter((line, at) => isIndented(line, lines[at + 1])).length > 1;
   for (const [at, line] of lines.entries()) {
     const point = points.at(-1);
     const seen =
       point && point.length < MOST_LINES_OF_A_POINT
-        ? breakAt(point, line, lines[at + 1], isFull, { spacing, hasWords, isRun, textFrom, widest, hasRoom })
+        ? breakAt(point, line, lines[at + 1], isFull, {
+            spacing,
+            hasWords,
+            isRun,
+            textFrom,
+            widest,
+            hasIndents,
+            hasRoom,
+          })
         : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
     if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
@@ -106,6 +124,8 @@ interface Break {
   isRun: boolean;
   /** So long a line is one of a text here, and none of a list. */
   textFrom: number;
+  /** Its paragraphs begin further right than they go on. */
+  hasIndents: boolean;
   /** The width of the longest line. */
   widest: number;
 }
@@ -124,7 +144,10 @@ function breakAt(
   line: Line,
   below: Line | undefined,
   isFull: IsFull,
-  { hasRoom, ...of }: Pick<Break, "spacing" | "hasWords" | "isRun" | "textFrom" | "widest"> & { hasRoom: HasRoom },
+  {
+    hasRoom,
+    ...of
+  }: Pick<Break, "spacing" | "hasWords" | "isRun" | "textFrom" | "widest" | "hasIndents"> & { hasRoom: HasRoom },
 ): Break | null {
   const [above, next] = [point.at(-1), line.cells[0]];
   const cell = above && next && cellAbove(above, next);
@@ -185,6 +208,12 @@ const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
 
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {
+  // Letters and books indent the first line of a paragraph: whatever the next one begins with, it goes on.
+  "below an indented line": ({ point: [first], line, cell, next, isMarked, hasIndents, widest }) => {
+    const isLong = cell.text.length >= LONG_SENTENCE && cell.end - next.x >= FULL_IN_TEXT * widest;
+    const isText = hasIndents && isIndented(first, line) && !isMarked && line.gap < 1;
+    return whether(isText && isLong && lookOf(cell) === lookOf(next), true);
+  },
   // "Okapi GmbH & Co." above "KG, Hoya"
   "half a legal form": ({ cell, next }) => whether(cell.text.endsWith("& Co.") && /^KGa?A?\b/.test(next.text), true),
   // "…, Okapi Großhandel" above "GmbH, Leer"

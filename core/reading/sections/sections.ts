@@ -52,7 +52,9 @@ export function sectionsOf(written: readonly Line[]): Section[] {
       const above = section.lines.length || !isNext ? null : section.heading;
       const whole = `${above?.text} ${text}`;
       // A sub-heading such as "Teaching" directly under "Experience", or a heading on two lines.
-      if (section.heading?.kind === "experience" && headsTime(text) && !beside.length) {
+      if (section.heading?.kind === "experience" && standsForDates(line, section.lines, lines[at + 1])) {
+        section.lines.push(line);
+      } else if (section.heading?.kind === "experience" && headsTime(text) && !beside.length) {
         // "Before", below the jobs of "Now": people write all of them in one way.
         section.heading = { ...section.heading, from: [...section.heading.from, ...line.from] };
       } else if (above && (isSecondLine || above.kind === "experience") && kind === "other") {
@@ -73,6 +75,21 @@ export function sectionsOf(written: readonly Line[]): Section[] {
     }
   }
   return sections;
+}
+
+/** "BEFORE THAT" above the last job, where "2015 – 2019" stands above the others. */
+function standsForDates(line: Line, above: readonly Line[], below: Line | undefined): boolean {
+  const isAlike = ({ cells: [cell, ...beside] }: Line) =>
+    cell !== undefined && !beside.length && cell.size > 0 && lookOf(cell) === lookOf(line.cells[0]);
+  const isDates = (one: Line) => datesIn(wordsOf(one)).some(({ at, end }) => at === 0 && end === wordsOf(one).length);
+  return (
+    headsTime(wordsOf(line)) &&
+    !datesIn(wordsOf(line)).length &&
+    isAlike(line) &&
+    above.some((one) => isAlike(one) && isDates(one)) &&
+    below !== undefined &&
+    !isDates(below)
+  );
 }
 
 const UNDATED: readonly SectionKind[] = ["contact", "summary", "skills", "languages", "interests"];
