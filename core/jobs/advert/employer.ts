@@ -1,7 +1,7 @@
 // Who employs, apart from whoever sent the advert and where it was copied.
 import { isPlace, splitPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
-import { thaiCityIn } from "../../reading/words/places";
+import { isState, thaiCityIn } from "../../reading/words/places";
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { titleEvidence } from "../../trades/titles";
@@ -207,7 +207,7 @@ function hasAddressIn(text: string, name: string): boolean {
  * Right below the title stands who employs, in whatever words it is called. It is one where its kind tells so, where the
  * text names it again or has its address, or where its place follows.
  */
-function employerBelow(lines: readonly AdvertLine[], title: Title): string {
+function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name: string) => boolean): string {
   const line = title.at < 0 || title.at >= linesOfHead(lines) ? undefined : lines[title.at + 1];
   if (!line || line.isPoint || line.label || line.isContact || /[!?:]$/.test(line.text) || isTownInState(line.text))
     return "";
@@ -227,6 +227,7 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
   )
     return "";
   if (isEmployer(name)) return name;
+  if (isTown(name)) return "";
   // "Doi Coffee Roasters" has a trade in its name.
   if (titleEvidence(name) >= 0.9 || !/^[\p{Lu}\u0e00-\u0e7f]/u.test(name)) return "";
   const rest = lines
@@ -333,7 +334,7 @@ function signedBelow(lines: readonly AdvertLine[]): string {
   const last = lines.slice(-LINES_OF_SIGNATURE).findLast(({ text }) => !text.startsWith("#"));
   const isName = last && !last.isSentence && !last.isPoint && !last.isContact && !last.label && isEmployer(last.text);
   const [name = ""] = isName ? withThaiPlaceApart(last.text) : [];
-  return canBeName(name) ? name : "";
+  return canBeName(name) && ALONE.test(name) ? name : "";
 }
 const LINES_OF_SIGNATURE = 3;
 
@@ -352,6 +353,16 @@ function inFullWords(name: string, whole: string): string {
   return first && others.length && others.every((one) => one === first) ? name + first : name;
 }
 
+/** "Kearney, NE 68847", "a plant outside Kearney", "rund um Uelzen" */
+function isUsedAsPlace(name: string, whole: string): boolean {
+  return whole.split(name).some((before, at, parts) => {
+    const behind = parts[at + 1];
+    if (behind === undefined || /^[\p{L}\d&-]|^ (?:\p{Lu}|&)/u.test(behind)) return false;
+    return BEFORE_TOWN.test(before) || isState(/^, (\p{Lu}{2,3})(?!\p{L})/u.exec(behind)?.[1] ?? "");
+  });
+}
+const BEFORE_TOWN = /(?<!\p{L})(?:in|near|outside|around|across|nahe|um|nach|nördlich von|südlich von) $/iu;
+
 /** `place`: where the work is; a town employs nobody. */
 export function employerOf(lines: readonly AdvertLine[], title: Title, place = ""): string {
   for (const { text } of lines) {
@@ -360,9 +371,10 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
   }
   const whole = lines.map(({ text }) => text).join("\n");
   if (agencyIn(whole) && !lines.some(({ label }) => label === "employer")) return clientTold(lines);
+  const isTown = (name: string) => !isEmployer(name) && (place.startsWith(`${name},`) || isUsedAsPlace(name, whole));
   const [, kind = "", quoted = ""] = THAI_QUOTED.exec(whole) ?? [];
   if (quoted) return kind + quoted;
-  const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title);
+  const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title, isTown);
   if (inHead) return inHead;
   const places = lines.filter(({ label }) => label === "place").map(({ text }) => text.toLowerCase());
   const likely: Name[] = [];
@@ -370,8 +382,7 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     for (const found of namesIn(line, at, title)) {
       const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
       const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
-      const isTown = !isEmployer(found.text) && place.startsWith(`${found.text},`);
-      if (weight > ENOUGH && !isTown && !places.some((one) => one.startsWith(found.text.toLowerCase())))
+      if (weight > ENOUGH && !isTown(found.text) && !places.some((one) => one.startsWith(found.text.toLowerCase())))
         likely.push({ ...found, weight });
     }
   }
