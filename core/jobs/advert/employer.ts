@@ -78,7 +78,10 @@ const tidy = (name: string) =>
 
 const BRITISH_POSTCODE = /^[A-Z]{1,2}\d{1,2}[A-Z]?(?: \d[A-Z]{2})?$/;
 const isFigure = (text: string) =>
-  isOfThePage(text) || BRITISH_POSTCODE.test(text) || !/\p{L}{2}/u.test(text) || /\d{3}|[€£$฿%]/.test(text);
+  isOfThePage(text) ||
+  BRITISH_POSTCODE.test(text) ||
+  !/\p{L}{2}/u.test(text) ||
+  /\d{3}|[€£$฿%]|\d ?(?:คน|ท่าน|ห้อง|อัตรา)/.test(text);
 
 /** "Ludlow & the Marches", "Weinfelden und Umgebung" */
 const AROUND_TOWN = / (?:&|and|und) (?:the |surround|umgebung|umland)/i;
@@ -144,8 +147,11 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
         found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
   if (label === "place" || (isThai(text) && found.length)) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
-  for (const { 0: marker, index } of text.matchAll(BEFORE))
-    add(NAME_AT_START.exec(text.slice(index + marker.length))?.[1], WEIGHT.marked);
+  for (const { 0: marker, index } of text.matchAll(BEFORE)) {
+    const behind = text.slice(index + marker.length);
+    // "Wir sind 22 Fahrer"
+    if (!/^\d+ /.test(behind)) add(NAME_AT_START.exec(behind)?.[1], WEIGHT.marked);
+  }
   add(namedBehind(title.text, text), WEIGHT.marked);
   // "WCAG is a must" is asked for.
   for (const { index } of isPoint ? [] : text.matchAll(AFTER)) {

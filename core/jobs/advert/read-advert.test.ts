@@ -43,6 +43,14 @@ About us
 Merrow Biofuel runs a plant outside Kearney with its own garage.`,
   },
   {
+    form: "a hotel that has a doctor in its name, and its size below it",
+    says: ["แม่บ้าน", "โรงแรมสายหมอก", "เชียงใหม่"],
+    text: `โรงแรมสายหมอก เชียงใหม่
+โรงแรมขนาด 24 ห้อง พนักงาน 15 คน
+
+ต้องการ: แม่บ้าน 2 คน`,
+  },
+  {
     form: "a line on applications below the title",
     says: ["Sachbearbeitung Meldewesen", "Stadt Erlenbeck", "Erlenbeck"],
     text: `Die Stadt Erlenbeck (14.200 Einwohner) besetzt zum 1. März 2027:

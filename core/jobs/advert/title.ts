@@ -249,6 +249,10 @@ const THAI_STAFF = /\s(?:พนักงาน|ทีมงาน|บุคล�
 /** "เปิดรับ: 3 อัตรา", "เปิดรับสมัคร: ทุกวัน" */
 const THAI_TERMS = /^(?:\d+ ?(?:อัตรา|คน|ตำแหน่ง|ท่าน)|ทุกวัน|ตั้งแต่|วันนี้|วันที่|หลายตำแหน่ง|หลายอัตรา)/;
 
+/** "โรงแรมสายหมอก" has a doctor in its name, "อู่ช่างหนุ่ม" a mechanic. */
+const THAI_HOUSE =
+  /^(?:บริษัท|ห้างหุ้นส่วน|หจก|บจก|สหกรณ์|โรงแรม|โรงเรียน|โรงพยาบาล|โรงงาน|รีสอร์ท|คลินิก|ร้าน|คาเฟ่|อู่|ฟาร์ม|มูลนิธิ|มหาวิทยาลัย)/;
+
 /** "Holt and Partners" is a firm. */
 const OF_PARTNERS = / (?:&|and|und) partners?$/i;
 
@@ -273,7 +277,14 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
     // "Completed training as a nurse" is asked of whoever has the post.
     if (ANYBODY.test(title) || (isPoint && educationAsked([written]) !== "none")) return;
     if (title.length < 3 || title.length > LONGEST_TITLE || /\?$/.test(title) || isPlace(title)) return;
-    if (THAI_TERMS.test(title) || OF_PARTNERS.test(title) || STAFF.test(title) || SPEAKS.test(title)) return;
+    if (
+      THAI_TERMS.test(title) ||
+      THAI_HOUSE.test(title) ||
+      OF_PARTNERS.test(title) ||
+      STAFF.test(title) ||
+      SPEAKS.test(title)
+    )
+      return;
     if (evidence >= LEAST || more >= 1)
       found.push({ text: title, weight: evidence + more, at, isOfHead, isLabelled: isOfHead && label === "title" });
   };
@@ -395,12 +406,11 @@ export function titleOf(lines: readonly AdvertLine[], company: () => string): Fo
   let best: Found | undefined;
   const said = lines.flatMap(titlesIn);
   const ofHead = said.filter(({ isOfHead, at }) => isOfHead && at < linesOfHead(lines));
-  const isWanted = said.some(({ weight }) => weight >= SURE + WEIGHT.wanted);
-  const inHead =
-    ofHead.find(({ isLabelled }) => isLabelled) ??
-    ofHead[0] ??
-    unknownTitle(lines) ??
-    (isWanted ? undefined : titleByItself(lines, company()));
+  const wanted = said.filter(({ weight }) => weight >= SURE + WEIGHT.wanted);
+  const isWantedInHead = wanted.some(({ at }) => at < linesOfHead(lines));
+  const guessed = () =>
+    (isWantedInHead ? undefined : unknownTitle(lines)) ?? (wanted.length ? undefined : titleByItself(lines, company()));
+  const inHead = ofHead.find(({ isLabelled }) => isLabelled) ?? ofHead[0] ?? guessed();
   // The path of a page may name half of "Cook and Deputy Manager".
   if (inHead)
     return withRankBelow(

@@ -30,7 +30,7 @@ export const de: AdvertWords = {
   beforeEmployer: ["(?<=^)über(?: die| das| den)?", "(?<=^|\\. )bei (?:der|dem)(?=.{0,200}(?:stelle|zu besetzen))", "komm(?:en sie)? (?:zu|zum|zur)", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "arbeiten bei", "das ist die", "warum"],
   atEmployer: ["bei", "bei der", "bei dem", "beim", "an der", "an dem", "am", "für die", "für das"],
   kinds: [
-    "(?:arzt|zahnarzt|tierarzt|physio)?praxis", "kita", "kindergarten", "kanzlei", "bäckerei", "metzgerei", "café", "restaurant", "hotel", "gasthof", "klinik", "krankenhaus", "pflegeheim", "altenheim", "schule", "werkstatt", "autohaus", "firma", "betrieb", "unternehmen", "laden", "salon", "friseursalon", "apotheke", "supermarkt", "bauernhof", "büro", "verein", "kunde",
+    "(?:arzt|zahnarzt|tierarzt|physio)?praxis", "kita", "kindergarten", "kanzlei", "bäckerei", "metzgerei", "café", "restaurant", "hotel", "gasthof", "klinik", "krankenhaus", "pflegeheim", "altenheim", "schule", "werkstatt", "autohaus", "firma", "betrieb", "unternehmen", "laden", "salon", "friseursalon", "apotheke", "supermarkt", "bauernhof", "büro", "verein", "kunde", "friedhof", "hof", "markt", "gemeinde", "kirche", "museum", "theater", "(?:frei|hallen|schwimm)bad", "bibliothek", "werk", "lager", "küche", "haus", "heim", "wohnheim", "station", "abteilung", "bereich",
   ],
   agencies: ["personal(?:beratung|vermittlung|dienst\\p{L}*|service|leasing|management|lösungen|partner)", "personal", "zeitarbeit", "arbeitsvermittlung"],
   beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],
