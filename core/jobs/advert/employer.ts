@@ -1,7 +1,7 @@
 // Who employs, apart from whoever sent the advert and where it was copied.
 import { isPlace, splitPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
-import { thaiCityIn } from "../../reading/words/places";
+import { isState, thaiCityIn } from "../../reading/words/places";
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { titleEvidence } from "../../trades/titles";
@@ -78,7 +78,10 @@ const tidy = (name: string) =>
 
 const BRITISH_POSTCODE = /^[A-Z]{1,2}\d{1,2}[A-Z]?(?: \d[A-Z]{2})?$/;
 const isFigure = (text: string) =>
-  isOfThePage(text) || BRITISH_POSTCODE.test(text) || !/\p{L}{2}/u.test(text) || /\d{3}|[€£$฿%]/.test(text);
+  isOfThePage(text) ||
+  BRITISH_POSTCODE.test(text) ||
+  !/\p{L}{2}/u.test(text) ||
+  /\d{3}|[€£$฿%]|\d ?(?:คน|ท่าน|ห้อง|อัตรา)/.test(text);
 
 /** "Ludlow & the Marches", "Weinfelden und Umgebung" */
 const AROUND_TOWN = / (?:&|and|und) (?:the |surround|umgebung|umland)/i;
@@ -144,8 +147,11 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
         found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
   if (label === "place" || (isThai(text) && found.length)) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
-  for (const { 0: marker, index } of text.matchAll(BEFORE))
-    add(NAME_AT_START.exec(text.slice(index + marker.length))?.[1], WEIGHT.marked);
+  for (const { 0: marker, index } of text.matchAll(BEFORE)) {
+    const behind = text.slice(index + marker.length);
+    // "Wir sind 22 Fahrer"
+    if (!/^\d+ /.test(behind)) add(NAME_AT_START.exec(behind)?.[1], WEIGHT.marked);
+  }
   add(namedBehind(title.text, text), WEIGHT.marked);
   // "WCAG is a must" is asked for.
   for (const { index } of isPoint ? [] : text.matchAll(AFTER)) {
@@ -207,7 +213,7 @@ function hasAddressIn(text: string, name: string): boolean {
  * Right below the title stands who employs, in whatever words it is called. It is one where its kind tells so, where the
  * text names it again or has its address, or where its place follows.
  */
-function employerBelow(lines: readonly AdvertLine[], title: Title): string {
+function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name: string) => boolean): string {
   const line = title.at < 0 || title.at >= linesOfHead(lines) ? undefined : lines[title.at + 1];
   if (!line || line.isPoint || line.label || line.isContact || /[!?:]$/.test(line.text) || isTownInState(line.text))
     return "";
@@ -227,6 +233,7 @@ function employerBelow(lines: readonly AdvertLine[], title: Title): string {
   )
     return "";
   if (isEmployer(name)) return name;
+  if (isTown(name)) return "";
   // "Doi Coffee Roasters" has a trade in its name.
   if (titleEvidence(name) >= 0.9 || !/^[\p{Lu}\u0e00-\u0e7f]/u.test(name)) return "";
   const rest = lines
@@ -333,7 +340,7 @@ function signedBelow(lines: readonly AdvertLine[]): string {
   const last = lines.slice(-LINES_OF_SIGNATURE).findLast(({ text }) => !text.startsWith("#"));
   const isName = last && !last.isSentence && !last.isPoint && !last.isContact && !last.label && isEmployer(last.text);
   const [name = ""] = isName ? withThaiPlaceApart(last.text) : [];
-  return canBeName(name) ? name : "";
+  return canBeName(name) && ALONE.test(name) ? name : "";
 }
 const LINES_OF_SIGNATURE = 3;
 
@@ -352,6 +359,16 @@ function inFullWords(name: string, whole: string): string {
   return first && others.length && others.every((one) => one === first) ? name + first : name;
 }
 
+/** "Kearney, NE 68847", "a plant outside Kearney", "rund um Uelzen" */
+function isUsedAsPlace(name: string, whole: string): boolean {
+  return whole.split(name).some((before, at, parts) => {
+    const behind = parts[at + 1];
+    if (behind === undefined || /^[\p{L}\d&-]|^ (?:\p{Lu}|&)/u.test(behind)) return false;
+    return BEFORE_TOWN.test(before) || isState(/^, (\p{Lu}{2,3})(?!\p{L})/u.exec(behind)?.[1] ?? "");
+  });
+}
+const BEFORE_TOWN = /(?<!\p{L})(?:in|near|outside|around|across|nahe|um|nach|nördlich von|südlich von) $/iu;
+
 /** `place`: where the work is; a town employs nobody. */
 export function employerOf(lines: readonly AdvertLine[], title: Title, place = ""): string {
   for (const { text } of lines) {
@@ -360,9 +377,10 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
   }
   const whole = lines.map(({ text }) => text).join("\n");
   if (agencyIn(whole) && !lines.some(({ label }) => label === "employer")) return clientTold(lines);
+  const isTown = (name: string) => !isEmployer(name) && (place.startsWith(`${name},`) || isUsedAsPlace(name, whole));
   const [, kind = "", quoted = ""] = THAI_QUOTED.exec(whole) ?? [];
   if (quoted) return kind + quoted;
-  const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title);
+  const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title, isTown);
   if (inHead) return inHead;
   const places = lines.filter(({ label }) => label === "place").map(({ text }) => text.toLowerCase());
   const likely: Name[] = [];
@@ -370,8 +388,7 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     for (const found of namesIn(line, at, title)) {
       const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
       const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
-      const isTown = !isEmployer(found.text) && place.startsWith(`${found.text},`);
-      if (weight > ENOUGH && !isTown && !places.some((one) => one.startsWith(found.text.toLowerCase())))
+      if (weight > ENOUGH && !isTown(found.text) && !places.some((one) => one.startsWith(found.text.toLowerCase())))
         likely.push({ ...found, weight });
     }
   }

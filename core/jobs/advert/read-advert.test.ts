@@ -24,6 +24,42 @@ Requirements
 - GDC registration`,
   },
   {
+    form: "a firm that says what it makes and how many work there, above the post",
+    says: ["ช่างเชื่อม", "บริษัท แคร์นโฮลท์ เมทัล (ประเทศไทย) จำกัด", "ระยอง"],
+    text: `บริษัท แคร์นโฮลท์ เมทัล (ประเทศไทย) จำกัด
+ผู้ผลิตชิ้นส่วนโลหะ พนักงาน 260 คน
+
+เปิดรับสมัคร: ช่างเชื่อม 2 อัตรา
+
+สถานที่ทำงาน: ระยอง`,
+  },
+  {
+    form: "a town below the title, and the employer in the text alone",
+    says: ["Tyre Fitter", "Merrow Biofuel", "Kearney, NE"],
+    text: `Tyre Fitter
+Kearney, NE 68847 | Full-time | Posted 3 days ago
+
+About us
+Merrow Biofuel runs a plant outside Kearney with its own garage.`,
+  },
+  {
+    form: "a hotel that has a doctor in its name, and its size below it",
+    says: ["แม่บ้าน", "โรงแรมสายหมอก", "เชียงใหม่"],
+    text: `โรงแรมสายหมอก เชียงใหม่
+โรงแรมขนาด 24 ห้อง พนักงาน 15 คน
+
+ต้องการ: แม่บ้าน 2 คน`,
+  },
+  {
+    form: "a line on applications below the title",
+    says: ["Sachbearbeitung Meldewesen", "Stadt Erlenbeck", "Erlenbeck"],
+    text: `Die Stadt Erlenbeck (14.200 Einwohner) besetzt zum 1. März 2027:
+
+Sachbearbeitung Meldewesen (m/w/d)
+
+Bewerbungen bis 15.01. an Stadt Erlenbeck, Personal, Frau Holt`,
+  },
+  {
     form: "a title that no table knows, with its workload, and a trade below it that merely leads there",
     says: ["Medien-Kurator/in Schulen", "Zweckverband Oberes Kranichtal", "Lahr"],
     text: `Medien-Kurator/in Schulen 80–100 %

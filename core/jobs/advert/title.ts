@@ -46,7 +46,7 @@ export interface Found {
 }
 
 const THAI_WANTED =
-  /^(?:(?:ด่วน|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|หา(?=คน|ช่าง|พนักงาน|ครู|แม่|ผู้)|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
+  /^(?:(?:ด่วน|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|หา(?![ดยร])|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
 /** "ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า": who takes somebody on stands in front. */
 const THAI_SEEKER =
@@ -70,10 +70,14 @@ function isSpeciality(remark: string, title: string): boolean {
 /** "eine Fachkraft für Lagerlogistik" */
 const ARTICLE = /^(?:eine?[nr]?|an?) (?=\p{Lu})/iu;
 
+/** "2 Köche", "1 x Abwäscher" */
+const HOW_MANY = /^\d{1,2} ?[x×]? (?=\p{Lu}\p{Ll})/u;
+
 function tidy(title: string): string {
   const text = title
     .trim()
     .replace(ARTICLE, "")
+    .replace(HOW_MANY, "")
     .replace(WHOEVER, "")
     .replace(BEHIND, "")
     .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
@@ -87,12 +91,12 @@ function tidy(title: string): string {
     .replace(WORKLOAD, "")
     .replace(HOURS, "")
     .replace(/\s+/g, " ")
-    .replace(THAI_WANTED, "")
-    .replace(THAI_SEEKER, "")
     // "จำนวนที่รับ : 1 อัตรา" is how many are wanted.
     .replace(/(?:^|\s+)จำนวน(?:ที่รับ)?$/, "")
     .replace(/^[^\p{L}\d]+|[\s"'“”*!:,.;–-]+$/gu, "")
-    .replace(AROUND, "");
+    .replace(AROUND, "")
+    .replace(THAI_WANTED, "")
+    .replace(THAI_SEEKER, "");
   return (
     titleWithoutCapitals(text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()))
       // "BUSLENKER:IN für Reisen"
@@ -239,6 +243,16 @@ function secondHalf(text: string, [first = "", second = ""]: readonly string[], 
 /** "Ein Betrieb mit 38 Mitarbeiter*innen" */
 const STAFF = /^(?:mitarbeiter|kolleg)[*:_/·]?innen$/i;
 
+/** "ผู้ผลิตชิ้นส่วนพลาสติก พนักงาน 420 คน": how many work there already. */
+const THAI_STAFF = /\s(?:พนักงาน|ทีมงาน|บุคลากร)(?:กว่า|มากกว่า|ประมาณ|ราว|รวม|ทั้งหมด)?\s?\d[\d,]*\s?(?:คน|ท่าน|ชีวิต)/;
+
+/** "เปิดรับ: 3 อัตรา", "เปิดรับสมัคร: ทุกวัน" */
+const THAI_TERMS = /^(?:\d+ ?(?:อัตรา|คน|ตำแหน่ง|ท่าน)|ทุกวัน|ตั้งแต่|วันนี้|วันที่|หลายตำแหน่ง|หลายอัตรา)/;
+
+/** "โรงแรมสายหมอก" has a doctor in its name, "อู่ช่างหนุ่ม" a mechanic. */
+const THAI_HOUSE =
+  /^(?:บริษัท|ห้างหุ้นส่วน|หจก|บจก|สหกรณ์|โรงแรม|โรงเรียน|โรงพยาบาล|โรงงาน|รีสอร์ท|คลินิก|ร้าน|คาเฟ่|อู่|ฟาร์ม|มูลนิธิ|มหาวิทยาลัย)/;
+
 /** "Holt and Partners" is a firm. */
 const OF_PARTNERS = / (?:&|and|und) partners?$/i;
 
@@ -250,6 +264,8 @@ const REFERENCE = /^ref\.?\s?:/i;
 
 interface Title extends Found {
   isOfHead: boolean;
+  /** "Position: Nurse", "We seek: Nurse" */
+  isLabelled: boolean;
 }
 
 function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): Title[] {
@@ -261,10 +277,19 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
     // "Completed training as a nurse" is asked of whoever has the post.
     if (ANYBODY.test(title) || (isPoint && educationAsked([written]) !== "none")) return;
     if (title.length < 3 || title.length > LONGEST_TITLE || /\?$/.test(title) || isPlace(title)) return;
-    if (OF_PARTNERS.test(title) || STAFF.test(title) || SPEAKS.test(title)) return;
-    if (evidence >= LEAST || more >= 1) found.push({ text: title, weight: evidence + more, at, isOfHead });
+    if (
+      THAI_TERMS.test(title) ||
+      THAI_HOUSE.test(title) ||
+      OF_PARTNERS.test(title) ||
+      STAFF.test(title) ||
+      SPEAKS.test(title)
+    )
+      return;
+    if (evidence >= LEAST || more >= 1)
+      found.push({ text: title, weight: evidence + more, at, isOfHead, isLabelled: isOfHead && label === "title" });
   };
   if (label === "employer" || label === "place" || REFERENCE.test(text)) return [];
+  if (!label && THAI_STAFF.test(text) && text.search(WANTED) < 0) return [];
   // "Ann Holt, Office Manager, 01632 960 118" below the advert is no post.
   if (isHeading(line) && !(line.isContact && at >= MOST_LINES_OF_HEAD)) {
     const parts = partsOfHead(isSentence ? text.slice(0, text.search(WHOEVER)) : text);
@@ -308,7 +333,7 @@ const LINES_THAT_TELL = 5;
 /** Where nothing says that somebody is looked for, the first sentences still tell of the job. */
 function titleTold({ text }: AdvertLine, at: number): Title[] {
   const title = tidy(titleWithin(text));
-  return titleEvidence(title) === 1 ? [{ text: title, weight: 1, at, isOfHead: false }] : [];
+  return titleEvidence(title) === 1 ? [{ text: title, weight: 1, at, isOfHead: false, isLabelled: false }] : [];
 }
 
 /** A list of similar jobs stands behind the advert, so that the first titles count most. */
@@ -381,8 +406,11 @@ export function titleOf(lines: readonly AdvertLine[], company: () => string): Fo
   let best: Found | undefined;
   const said = lines.flatMap(titlesIn);
   const ofHead = said.filter(({ isOfHead, at }) => isOfHead && at < linesOfHead(lines));
-  const isWanted = said.some(({ weight }) => weight >= SURE + WEIGHT.wanted);
-  const inHead = ofHead[0] ?? unknownTitle(lines) ?? (isWanted ? undefined : titleByItself(lines, company()));
+  const wanted = said.filter(({ weight }) => weight >= SURE + WEIGHT.wanted);
+  const isWantedInHead = wanted.some(({ at }) => at < linesOfHead(lines));
+  const guessed = () =>
+    (isWantedInHead ? undefined : unknownTitle(lines)) ?? (wanted.length ? undefined : titleByItself(lines, company()));
+  const inHead = ofHead.find(({ isLabelled }) => isLabelled) ?? ofHead[0] ?? guessed();
   // The path of a page may name half of "Cook and Deputy Manager".
   if (inHead)
     return withRankBelow(

@@ -10,7 +10,7 @@ export const de: AdvertWords = {
   mailHeads: ["von", "an", "gesendet", "datum", "kopie", "antwort an"],
   subjects: ["betreff"],
   labels: {
-    title: ["stelle", "position", "stellenbezeichnung", "jobtitel", "stellentitel", "beruf", "tätigkeit", "stellenangebot", "gesucht", "wir suchen", "funktion", "berufsbezeichnung"],
+    title: ["stelle", "position", "stellenbezeichnung", "jobtitel", "stellentitel", "beruf", "tätigkeit", "stellenangebot", "gesucht", "wir suchen", "funktion", "berufsbezeichnung", "wir stellen ein", "zu besetzen", "(?:offene|freie|zu besetzende) stelle"],
     employer: ["firma", "unternehmen", "arbeitgeber", "betrieb", "einrichtung", "träger", "auftraggeber", "schule", "klinik", "kita", "kanzlei", "hotel", "dienststelle", "behörde"],
     place: ["ort", "standort", "standorte", "arbeitsort", "einsatzort", "dienstort", "wo", "arbeitsplatz", "arbeitsstätte", "adresse", "anschrift", "region"],
   },
@@ -22,7 +22,7 @@ export const de: AdvertWords = {
   behindTitle: ["(?:für|in|im|an|am|bei) (?:unser(?:e[nmr]?)?|de[nrm]|die|das|eine?[nmr]?|(?:voll|teil)zeit|voll-)", "im raum", "zur verstärkung", "ab sofort", "ab dem", "zum nächst\\S*"],
   wantedBehind: ["gesucht"],
   aroundTitle: ["gesucht", "stellenangebot", "stelle", "wir suchen", "(?:(?:dein|ihr)e? )?(?:neuer? )?(?:stelle|job|karriere|einstieg|zukunft) als", "werden sie", "werde", "job", "ab sofort"],
-  noNames: ["bei", "für", "mit", "seit", "im", "in", "am", "zum", "zur", "als", "region", "kennziffer", "referenz\\p{L}*", "stellen-?id", "stellennummer", "wir", "sie", "du", "ihr", "er", "es", "ich", "dies\\p{L}*", "unser\\p{L}*", "ihre?[nrms]?", "deine?[nrms]?", "euch", "uns", "dich", "eine?[nrms]?", "wer", "was", "wenn", "hier", "dort", "das", "die", "der"],
+  noNames: ["bewerbung\\p{L}*", "bitte", "bei", "für", "mit", "seit", "im", "in", "am", "zum", "zur", "als", "region", "kennziffer", "referenz\\p{L}*", "stellen-?id", "stellennummer", "wir", "sie", "du", "ihr", "er", "es", "ich", "dies\\p{L}*", "unser\\p{L}*", "ihre?[nrms]?", "deine?[nrms]?", "euch", "uns", "dich", "eine?[nrms]?", "wer", "was", "wenn", "hier", "dort", "das", "die", "der"],
   praise: ["als", "ein(?:e[nrms]?)?", "mehrere", "zwei", "drei", "dich", "sie", "wir", "ab sofort", "sofort", "zum", "nächstmöglichen", "zeitpunkt", "zur", "verstärkung", "unseres", "teams", "unserer", "für", "unser", "unseren", "unsere", "team", "noch", "aktuell", "derzeit", "dringend", "neue[nr]?", "weitere[nr]?", "und", "jetzt", "per", "vollzeit", "teilzeit", "in", "oder", "im", "raum", "den", "die", "das", "der"],
   afterEmployer: [
     "(?:sucht|suchen)(?! sie| du| wir)", "stellt ein", "braucht", "ist (?:eine?r?|seit|der|die|das)\\b", "gehört zu", "liegt (?:im|in|am|an|bei|zwischen)", "betreibt", "steht für", "bietet", "beschäftigt", "entwickelt", "produziert", "zählt", "wurde", "\\p{Ll}+t seit (?:über |mehr als |fast )?\\d",
@@ -30,7 +30,7 @@ export const de: AdvertWords = {
   beforeEmployer: ["(?<=^)über(?: die| das| den)?", "(?<=^|\\. )bei (?:der|dem)(?=.{0,200}(?:stelle|zu besetzen))", "komm(?:en sie)? (?:zu|zum|zur)", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "arbeiten bei", "das ist die", "warum"],
   atEmployer: ["bei", "bei der", "bei dem", "beim", "an der", "an dem", "am", "für die", "für das"],
   kinds: [
-    "(?:arzt|zahnarzt|tierarzt|physio)?praxis", "kita", "kindergarten", "kanzlei", "bäckerei", "metzgerei", "café", "restaurant", "hotel", "gasthof", "klinik", "krankenhaus", "pflegeheim", "altenheim", "schule", "werkstatt", "autohaus", "firma", "betrieb", "unternehmen", "laden", "salon", "friseursalon", "apotheke", "supermarkt", "bauernhof", "büro", "verein", "kunde",
+    "(?:arzt|zahnarzt|tierarzt|physio)?praxis", "kita", "kindergarten", "kanzlei", "bäckerei", "metzgerei", "café", "restaurant", "hotel", "gasthof", "klinik", "krankenhaus", "pflegeheim", "altenheim", "schule", "werkstatt", "autohaus", "firma", "betrieb", "unternehmen", "laden", "salon", "friseursalon", "apotheke", "supermarkt", "bauernhof", "büro", "verein", "kunde", "friedhof", "hof", "markt", "gemeinde", "kirche", "museum", "theater", "(?:frei|hallen|schwimm)bad", "bibliothek", "werk", "lager", "küche", "haus", "heim", "wohnheim", "station", "abteilung", "bereich",
   ],
   agencies: ["personal(?:beratung|vermittlung|dienst\\p{L}*|service|leasing|management|lösungen|partner)", "personal", "zeitarbeit", "arbeitsvermittlung"],
   beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],

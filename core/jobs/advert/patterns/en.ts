@@ -11,7 +11,7 @@ export const en: AdvertWords = {
   mailHeads: ["from", "to", "cc", "sent", "date", "reply-to"],
   subjects: ["subject"],
   labels: {
-    title: ["job title", "title", "position", "job", "role", "vacancy", "job role", "opening", "position title", "post"],
+    title: ["job title", "title", "position", "job", "role", "vacancy", "job role", "opening", "position title", "post", "(?:(?:we are|we['’]re|now) )?(?:hiring|recruiting|seeking|looking for)", "we seek", "(?:we have an? )?(?:current |open )?(?:vacancy|opening|position)(?: for)?", "wanted"],
     employer: ["company", "employer", "company name", "organisation", "organization", "hiring company", "business", "school", "college", "hospital", "care home", "hotel", "restaurant", "clinic", "venue"],
     place: [
       "location", "locations", "job location", "work location", "place of work", "place", "based in", "based at", "base", "city", "town", "where",
@@ -29,7 +29,7 @@ export const en: AdvertWords = {
   behindTitle: ["(?:for|in|at|on|to) (?:our|its|their|my|one|the|an?|join|work|start)", "from", "who", "starting", "to \\p{Ll}+"],
   wantedBehind: ["wanted", "needed", "required", "sought"],
   aroundTitle: ["wanted", "needed", "required", "role", "position", "job", "vacancy", "opportunity", "opening", "(?:your )?(?:new |next )?(?:job|role|career) as(?: an?)?", "become an?", "hiring", "now hiring", "we are hiring", "we're hiring"],
-  noNames: ["we", "you", "they", "he", "she", "it", "i", "this", "that", "these", "those", "our", "your", "my", "their", "there", "here", "who", "what", "when", "how", "if", "as", "and", "in", "at", "for", "with", "least", "must", "home", "a", "an", "the"],
+  noNames: ["we", "you", "they", "he", "she", "it", "i", "this", "that", "these", "those", "our", "your", "my", "their", "there", "here", "who", "what", "when", "how", "if", "as", "and", "in", "at", "for", "with", "least", "must", "home", "a", "an", "the", "applications?", "apply", "send", "please"],
   praise: [
     "for", "as", "a", "an", "the", "our", "another", "new", "next", "some", "one", "two", "three", "several", "experienced", "(?:well )?qualified", "motivated", "friendly", "reliable", "skilled",
     "talented", "passionate", "enthusiastic", "dedicated", "committed", "hard-?working", "caring", "good", "great", "strong", "talented",
