@@ -50,6 +50,8 @@ process.on("message", (order: Order) => {
 
 // Not an ordinary end: the library's own cleaning up can crash.
 process.on("disconnect", () => process.exit());
+// The server may have ended while this was loading.
+if (!process.connected) process.exit();
 
 /** After a pause of the whole machine she goes on where she was, without hurrying through what was missed. */
 const MOST_LATE_FRAMES = 5;

@@ -66,3 +66,5 @@ process.on("message", ({ id, text }: Sentence) => {
 
 process.on("exit", () => rmSync(FOLDER, { recursive: true, force: true }));
 process.on("disconnect", () => process.exit());
+// The server may have ended while this was loading.
+if (!process.connected) process.exit();
