@@ -3,6 +3,7 @@ import { type ServerType, serve } from "@hono/node-server";
 import { sendWishedMails } from "./account/wished-mails";
 import { createApp } from "./app";
 import { proofreader } from "./heavy/proofreader";
+import { allowMoreTime } from "./heavy/queue";
 import { inTurns } from "./http/give-way";
 import { gatherPostings } from "./jobs/boards/gather";
 import { namedBoards } from "./jobs/boards/named-boards";
@@ -31,6 +32,7 @@ const QUIET_AFTER_MS = 10_000;
 
 async function main(): Promise<void> {
   const settings = readSettings(process.env);
+  allowMoreTime(settings.patience);
   const administrator = administratorAsked();
   const boards = namedBoards(settings);
   const database = settings.databaseUrl

@@ -54,8 +54,8 @@ const environment = z.object({
     .default("app.zelmora.client"),
   /** The Chromium that prints résumés, when it is not found on the PATH. */
   CHROMIUM: z.string().optional(),
-  /** What takes longer is left to the person's own browser; a slow machine may need more. */
-  PRINT_SECONDS: z.coerce.number().int().min(5).max(600).default(15),
+  /** How many times as long as usual heavy work may take, such as reading and printing, on a slow machine. */
+  PATIENCE: z.coerce.number().min(1).max(20).default(1),
   /** A server that speaks the chat-completions protocol, up to and without "/chat/completions". */
   MODEL_URL: z.url({ protocol: /^https?$/ }).optional(),
   MODEL_NAME: z.string().optional(),
@@ -110,7 +110,7 @@ export function readSettings(variables: Record<string, string | undefined>) {
     providersStandIn: data.PROVIDERS_STAND_IN,
     appScheme: data.APP_SCHEME,
     chromium: data.CHROMIUM,
-    printWithinMs: data.PRINT_SECONDS * 1_000,
+    patience: data.PATIENCE,
     model:
       data.MODEL_URL && data.MODEL_NAME
         ? { url: data.MODEL_URL, name: data.MODEL_NAME, key: data.MODEL_KEY }

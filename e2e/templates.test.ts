@@ -93,14 +93,12 @@ function movedLines(screen: readonly Line[], pdf: readonly Line[]): string[] {
 
 async function printed(design: TemplateSpec, doc = rtSampleDoc()): Promise<{ pdf: string; pages: number }> {
   const body = { action: "ce_resume_pdf", ownerKey: "u_0123456789abcdef", doc, template: design };
-  const print = () =>
-    fetch(`${inject("origin")}/functions/v1/merkavo-cv`, {
-      method: "POST",
-      headers: { "content-type": "application/json" },
-      body: JSON.stringify(body),
-    });
-  // A connection that stood idle may close as it is used again.
-  const reply = await print().catch(print);
+  const reply = await fetch(`${inject("origin")}/functions/v1/merkavo-cv`, {
+    method: "POST",
+    // One that stood idle between two designs may close as it is used again.
+    headers: { "content-type": "application/json", connection: "close" },
+    body: JSON.stringify(body),
+  });
   expect(reply.status, design.id).toBe(200);
   return reply.json();
 }

@@ -24,6 +24,13 @@ export const tooBusy = () => new Refusal(503, "Too much is going on just now. Tr
 /** Nobody knows whether the work is long or the machine busy: the sentence is true of both. */
 const tookTooLong = () => new Refusal(503, "This takes too long just now. Try again in a moment. Less text is faster.");
 
+let patience = 1;
+
+/** For a slow machine: each deadline comes so many times later. */
+export function allowMoreTime(times: number): void {
+  patience = times;
+}
+
 /**
  * A bounded queue for heavy work, in which a sender who brings much only keeps themselves waiting. The work must end
  * when its signal says that the deadline has passed: its place is free only then.
@@ -54,18 +61,14 @@ export function workQueue({ atOnce, mostWaiting, deadlineMs, busy = tooBusy, ove
     last?.refuse(busy());
   }
 
-  return async function inTurn<Result>(
-    from: Sender,
-    work: (deadline: AbortSignal) => Promise<Result>,
-    withinMs = deadlineMs,
-  ) {
+  return async function inTurn<Result>(from: Sender, work: (deadline: AbortSignal) => Promise<Result>) {
     const sender = turnTakerOf(from);
     await new Promise<void>((start, refuse) => {
       waiting.push({ sender, start, refuse });
       startNext();
       if (waiting.length > mostWaiting) makeRoom();
     });
-    const deadline = AbortSignal.timeout(withinMs);
+    const deadline = AbortSignal.timeout(patience * deadlineMs);
     try {
       await giveWay(from.network);
       return await work(deadline);

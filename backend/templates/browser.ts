@@ -134,7 +134,7 @@ export async function withBrowser<Result>(
   try {
     // Its start takes none of the work's time; and it may have to start again when the turn has come.
     await thePrinter(settings);
-    const turn = async (deadline: AbortSignal) => {
+    return await printing(sender, async (deadline) => {
       const printer = await thePrinter(settings);
       let isDone = false;
       const isOver = pastDeadline(deadline).then(() => (isDone ? undefined : giveUp(printer)));
@@ -146,8 +146,7 @@ export async function withBrowser<Result>(
       } finally {
         isDone = true;
       }
-    };
-    return await printing(sender, turn, settings.printWithinMs);
+    });
   } finally {
     inUse -= 1;
     if (!inUse) closing = globalThis.setTimeout(closeBrowser, CLOSE_AFTER_IDLE_MS).unref();

@@ -30,8 +30,8 @@ export async function startProduct(settings: Record<string, string> = {}, option
   const port = await freePort();
   const dataDir = mkdtempSync(join(tmpdir(), "zelmora-walks-"));
   const product = spawn(process.execPath, ["scripts/start.mjs", ...options], {
-    // Beside all other walks a page takes its time.
-    env: { ...process.env, PRINT_SECONDS: "120", ...settings, PORT: String(port), DATA_DIR: dataDir },
+    // Beside all other walks everything takes its time.
+    env: { ...process.env, PATIENCE: "8", ...settings, PORT: String(port), DATA_DIR: dataDir },
     stdio: ["ignore", "pipe", "inherit"],
   });
   let printed = "";
