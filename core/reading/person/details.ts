@@ -202,6 +202,12 @@ export function itemsOf(given: readonly Line[]): Item[] {
       if (!namesPerson(name.text)) below = value;
       continue;
     }
+    const pair = twoValues(line.cells);
+    if (pair) {
+      items.push(...pair.map(({ label, text, size }) => ({ label, text, size, line, from: line.from })));
+      open = undefined;
+      continue;
+    }
     const cells = withTwoLabels(line.cells);
     const texts = cells.flatMap(({ text, size }, at) => {
       const isNamed = [cells[at - 1]?.text ?? "", text.split(/ ?:/)[0] ?? ""].some((name) => WANTED_JOB.test(name));
@@ -226,6 +232,15 @@ export function itemsOf(given: readonly Line[]): Item[] {
   return items.map((item) =>
     item.text ? { ...item, text: item.text.replace(/^: /, "") } : { ...item, label: "", text: item.label },
   );
+}
+
+/** "ส่วนสูง / น้ำหนัก   168 ซม.   74 กก.": two labels in one cell, and the value of each in its own. */
+function twoValues<Cell extends { text: string }>([first, ...values]: readonly Cell[]) {
+  const labels = first?.text.split(/ ?\/ ?/) ?? [];
+  const [one, other] = values;
+  const isPair =
+    labels.length === 2 && labels.every(isLabel) && [one, other].every((value) => /^\d/.test(value?.text ?? ""));
+  return isPair && one && other ? [one, other].map((value, at) => ({ ...value, label: labels[at] ?? "" })) : undefined;
 }
 
 /** "ann.lee" and "@example.com" below it: a narrow column cuts long addresses, and links after a hyphen. */

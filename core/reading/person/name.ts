@@ -103,6 +103,14 @@ function nameOf(items: Item[]): FoundName {
   };
 }
 
+/** "Nachname / Vorname", "Surname, first name" */
+const LAST_NAME_FIRST =
+  /^(?:(?:nach|familien)?name|(?:last |family |sur)name)n?(?:\(\p{L}+\))? ?[/,–-] ?(?:vor|first|given|other)/iu;
+
+/** "Holt Ida" in such a field is Ida Holt. */
+const firstNameFirst = (name: string, label: string) =>
+  LAST_NAME_FIRST.test(label) ? name.replace(/^(\S+) (.+)$/, "$2 $1") : name;
+
 function labelledName(items: readonly Item[]): FoundName | null {
   const [first, last] = [FIRST_NAME, LAST_NAME].map((pattern) => items.find(({ label }) => pattern.test(label)));
   if (first && last) return nameOf([first, last]);
@@ -112,7 +120,9 @@ function labelledName(items: readonly Item[]): FoundName | null {
   // "Lee, Ann"; in small capitals it is copied as "L EE, Ann".
   const surname = text.replace(/^(\p{Lu}) (?=\p{Lu}{2})/u, "$1");
   const name =
-    rest && !surname.includes(" ") ? { text: `${rest} ${withoutCapitals(surname)}`, rest: "" } : { text, rest };
+    rest && !surname.includes(" ")
+      ? { text: `${rest} ${withoutCapitals(surname)}`, rest: "" }
+      : { text: firstNameFirst(text, whole.label), rest };
   return NAME.test(name.text) ? { ...name, items: [whole] } : null;
 }
 

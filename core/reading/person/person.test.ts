@@ -33,6 +33,7 @@ test.each([
   ["ชื่อ และ นามสกุล: มาลี ทองดี⏎โทร 081-555-0199", "มาลี ทองดี"],
   ["First name / Surname: Ann Lee⏎07700 900123", "Ann Lee"],
   ["Name - Vorname   Müller, Jörg⏎0171 5550123", "Jörg Müller"],
+  ["Nachname(n) / Vorname(n)⏎Adresse(n)⏎Müller Jörg⏎Am Tor 2, 89073 Ulm", "Jörg Müller"],
   ["พนักงานขาย หน้าร้าน⏎081-555-0199", undefined],
   ["Name⏎Anschrift⏎Telefon", undefined],
   ["Skills⏎Go, SQL⏎Ann Lee⏎Contact⏎a.lee@example.org", "Ann Lee"],
@@ -292,6 +293,7 @@ test("what stands beside a name in a form is its value, whatever the form asks f
     ["Surname", "Lee"],
     ["First name", "Ann"],
     ["Military status", "Served"],
+    ["ส่วนสูง / น้ำหนัก", "168 ซม.", "74 กก."],
     ["Parents", "Maya Lee, nurse"],
     ["", "Tom Lee, bus driver"],
     ["Languages known", "Sepedi, English"],
@@ -311,6 +313,8 @@ test("what stands beside a name in a form is its value, whatever the form asks f
   expect(person).toMatchObject({ name: { text: "Ann Lee" }, headline: null });
   expect(person.details.map(({ kind, label, text }) => [kind, label, text])).toEqual([
     ["other", "Military status", "Served"],
+    ["other", "ส่วนสูง", "168 ซม."],
+    ["other", "น้ำหนัก", "74 กก."],
     ["other", "Parents", "Maya Lee, nurse, Tom Lee, bus driver"],
     ["phone", "Cell", "071 555 0126"],
   ]);

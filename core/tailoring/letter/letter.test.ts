@@ -252,6 +252,18 @@ Certificates\nForklift licence, refreshed 2024\nSkills\nExcel\nPersonal details\
   expect(body).toEqual(["What I bring to the role:\n• Pack 71 orders a day\n• Forklift licence, refreshed 2024"]);
 });
 
+test("a Thai answer that lacks the thing recommends nobody, wherever its no stands", () => {
+  const cook = "มาลี ทองดี\nประสบการณ์ทำงาน\nแม่ครัว ร้านบ้านสวน   2562 - ปัจจุบัน\n- ทำอาหารไทยตามสั่ง";
+  const job = jobOf("แม่ครัว", "บ้านสวน", "คุณสมบัติ\n- ใช้ Excel ได้");
+  const told = (answer: string) => {
+    const improvements = [answered(WORDS.th.question("ใช้ Excel ได้", "used"), answer)];
+    const { doc } = tailored(materialFor(cook, job, { improvements }));
+    return letterOf({ doc, job, today: TODAY, improvements }).body.join("\n");
+  };
+  expect(told("Excel ไม่เป็นค่ะ อีเมลลูกทำให้")).not.toContain("Excel");
+  expect(told("ใช้ทุกวัน ทำสต๊อกของสด")).toContain("ทำสต๊อกของสด");
+});
+
 // biome-ignore format: a table to read
 test.each([
   ["current IPAF or PASMA certificate", ["First aid", "PASMA Towers for Users"], ["PASMA Towers for Users"]],

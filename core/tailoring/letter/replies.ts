@@ -3,7 +3,16 @@
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling } from "../../evidence/affirms";
-import { saysNo, saysNothing, saysPlainNo, takesAnother, tellsOnlyOfLack, YES } from "../../evidence/denial";
+import {
+  clausesOf,
+  negates,
+  saysNo,
+  saysNothing,
+  saysPlainNo,
+  takesAnother,
+  tellsOnlyOfLack,
+  YES,
+} from "../../evidence/denial";
 import { typedIn } from "../../evidence/own-line";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
@@ -71,9 +80,14 @@ const HOW_WELL =
 const HAS_LAPSED =
   /^(?:(?:it|mine|that|der|die|das|ist|has|is) )*(?:ran out|run out|(?:has )?expired|lapsed|abgelaufen|verfallen)(?!\p{L})|^หมดอายุ(?:ไป)?(?:แล้ว|เมื่อ)/iu;
 
+/** "Excel ไม่เป็น อีเมลเมียทำให้": Thai says the "no" behind the thing. */
+const lacksInThai = (typed: string, asked: string) =>
+  isThai(typed) && !negates(asked) && !isWilling(typed) && negates(clausesOf(typed)[0] ?? "");
+
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
+  if (lacksInThai(typed, asked)) return "";
   if (saysNothing(typed) || tellsOnlyOfLack(typed) || HAS_LAPSED.test(typed) || !speaksFor(typed, asked)) return "";
   const said = typed.replace(YES, "").trim();
   if (standsAlone(said, asked)) return capitalised(said);
