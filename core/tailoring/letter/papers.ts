@@ -6,6 +6,7 @@ import { reachesClass } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { namesPaperNotHeld } from "../../text/not-held";
+import { remembering } from "../../text/remembering";
 import { mentionsIn, type Skill } from "../../trades/skills/vocabulary";
 
 const MOST = 2;
@@ -62,9 +63,15 @@ function fitOf(paper: Paper, line: Paper): number {
 /** "2019 Staplerschein": a column of years is one only beside others. */
 const YEAR_FIRST = /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, )?)+):? (?=\p{L})(.+)$/u;
 
+/** Whoever works on an advert asks for its letter again and again. */
+const linesOf = remembering((advert): readonly Paper[] => advert.split("\n").map(paperOf), {
+  longest: 10_000,
+  most: 30,
+});
+
 /** By the line that names each best, in the advert's order: what is needed stands there before what is welcome. */
 export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): string[] {
-  const lines = job.desc.split("\n").map(paperOf);
+  const lines = linesOf(job.desc);
   const asked = papersHeld(doc).flatMap((text) => {
     const paper = paperOf(text);
     const fits = lines.map((line) => fitOf(paper, line));
