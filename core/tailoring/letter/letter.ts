@@ -123,7 +123,10 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
   const { title, below, dates } = entryHead(entry);
   // "Alder GmbH, Fulda" above "Dispatcher": whoever reads letters looks for the work.
   const isEmployerFirst =
-    entry.org !== "" && title.startsWith(entry.org) && below.some((name) => name.startsWith(entry.title));
+    entry.title !== "" &&
+    entry.org !== "" &&
+    title.startsWith(entry.org) &&
+    below.some((name) => name.startsWith(entry.title));
   const head = isEmployerFirst ? [...below, title] : [title, ...below];
   const names = head.flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
   // An employer alone says nothing of the work.

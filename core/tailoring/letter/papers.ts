@@ -63,11 +63,12 @@ function fitOf(paper: Paper, line: Paper): number {
 /** "2019 Staplerschein": a column of years is one only beside others. */
 const YEAR_FIRST = /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, )?)+):? (?=\p{L})(.+)$/u;
 
-/** Whoever works on an advert asks for its letter again and again. */
-const linesOf = remembering((advert): readonly Paper[] => advert.split("\n").map(paperOf), {
-  longest: 10_000,
-  most: 30,
-});
+/** Whoever works on an advert asks for its letter again and again. In a line of capitals no word is a name. */
+const linesOf = remembering(
+  (advert): readonly Paper[] =>
+    advert.split("\n").flatMap((line) => (/[\p{Ll}\p{Lo}]/u.test(line) ? paperOf(line) : [])),
+  { longest: 10_000, most: 30 },
+);
 
 /** By the line that names each best, in the advert's order: what is needed stands there before what is welcome. */
 export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): string[] {

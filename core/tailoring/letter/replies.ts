@@ -87,8 +87,8 @@ const lacksInThai = (typed: string, asked: string) =>
 /** "" where there is nothing to say. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
-  if (lacksInThai(typed, asked)) return "";
-  if (saysNothing(typed) || tellsOnlyOfLack(typed) || HAS_LAPSED.test(typed) || !speaksFor(typed, asked)) return "";
+  const isLacking = tellsOnlyOfLack(typed) || lacksInThai(typed, asked) || HAS_LAPSED.test(typed);
+  if (saysNothing(typed) || isLacking || !speaksFor(typed, asked)) return "";
   const said = typed.replace(YES, "").trim();
   if (standsAlone(said, asked)) return capitalised(said);
   const thing = thingIn(asked);
