@@ -43,8 +43,10 @@ export interface ChangePlan {
 }
 
 export interface AnswerField {
-  /** How the answer could read. */
+  /** How the answer could read, or what could stand behind a yes. */
   example: string;
+  /** In the reader's words, where somebody has what is asked for or has it not. The first is a yes, the last a no. */
+  choices?: readonly string[];
   /** Missing where it only goes into the letter. */
   becomes?: LinePurpose;
   /** As the résumé would call the licence or the language that is asked for; "" for all else. */

@@ -101,7 +101,11 @@ const agreesOnly = (answer: string, purpose: LinePurpose | undefined) =>
 export function proofIn(answer: string, topic: AskedTopic): Proof | undefined {
   if (isNo(answer)) return NO_PROOF;
   const [own, place, purpose] = [ownLineIn(answer), placeIn(answer), purposeOf(topic)];
-  if (own !== undefined && !linesForResume(answer).length) return NO_PROOF;
+  if (own !== undefined && !linesForResume(answer).length) {
+    const typed = typedIn(answer);
+    // A yes brings the thing itself; what else stands behind it is for the letter.
+    return YES.test(typed) ? (proofIn(typed, topic) ?? proofIn("Yes", topic)) : NO_PROOF;
+  }
   const isOfEntry = own !== undefined && place !== "" && place !== AMONG_SKILLS && !isNowhere(place);
   if ((purpose === "paper" || purpose === "language") && !isOfEntry) {
     const thing = thingAsked(topic);

@@ -113,10 +113,11 @@ export function topicOf(term: string, language: LanguageCode): AskedTopic {
 
 /** What stands in and below the field for the answer about a term. `language` is that of the résumé. */
 export function fieldFor(term: string, reader: LanguageCode, language: LanguageCode): AnswerField {
-  const [form, topic] = [formOf(term), topicOf(term, language)];
+  const [form, topic, words] = [formOf(term), topicOf(term, language), WORDS[reader]];
   const becomes = purposeOf(topic);
   return {
-    example: WORDS[reader].example[becomes === "language" ? "spoken" : form === "used" ? "held" : form],
+    choices: words.choices[form],
+    example: form === "willing" ? "" : words.example[becomes === "language" ? "spoken" : "held"],
     thing: becomes === "paper" || becomes === "language" ? thingAsked(topic) : "",
     ...(becomes && { becomes }),
   };

@@ -1,14 +1,11 @@
 import type { ReactNode, SetStateAction } from "react";
-import { hasGap } from "../../../core/tailoring/letter/gap";
 import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import { Row, Stack } from "../../kit/page/layout";
 import { Progress } from "../../kit/progress/Progress";
-import { LineField } from "../../workspace/answer/LineField";
-import { PlainField } from "../../workspace/answer/PlainField";
 import { answerTo, type Choices, isResolved, toggleQuestionIgnore, withAnswers } from "./choices";
-import { GapField } from "./GapField";
+import { QuestionField } from "./QuestionField";
 import type { StageProps } from "./stage";
 
 interface Props extends StageProps {
@@ -39,16 +36,6 @@ export function QuestionStage(props: Props) {
   const setAnswers = (change: SetStateAction<Choices["answers"]>) =>
     setChoices((last) => withAnswers(last, typeof change === "function" ? change(last.answers) : change));
 
-  const { example = "", becomes, thing } = plan.fields[question] ?? {};
-  const field = {
-    id,
-    question,
-    value: choices.answers[question] ?? "",
-    onChange: (text: string) => setAnswers((last) => ({ ...last, [question]: text })),
-    placeholder: example,
-    rows: 4,
-  };
-
   return (
     <>
       <p>Skip what does not apply: only what you write is used.</p>
@@ -61,25 +48,17 @@ export function QuestionStage(props: Props) {
         />
       )}
       <Stack gap={2}>
-        {hasGap(question) ? (
-          <GapField
-            key={id}
-            sentence={question}
-            value={choices.answers[question] ?? ""}
-            onChange={(text) => setAnswers((last) => ({ ...last, [question]: text }))}
-          />
-        ) : (
-          <>
+        <QuestionField
+          key={id}
+          {...{ id, plan, question, rows: 4 }}
+          heading={
             <p className="tl-question" translate="no">
               {question}
             </p>
-            {becomes ? (
-              <LineField key={id} isNews {...field} {...{ becomes, thing }} />
-            ) : (
-              <PlainField key={id} {...field} />
-            )}
-          </>
-        )}
+          }
+          value={choices.answers[question] ?? ""}
+          onChange={(text) => setAnswers((last) => ({ ...last, [question]: text }))}
+        />
         <Row justify="space-between" gap={2}>
           <p className="tl-note" role="status">
             {answerTo(choices, question)

@@ -1,13 +1,10 @@
 import { useState } from "react";
 import type { WaitingAnswer } from "../../../core/contract/answer-line";
-import { hasGap } from "../../../core/tailoring/letter/gap";
 import { Button } from "../../kit/buttons/Button";
-import { Card, Columns, Stack } from "../../kit/page/layout";
-import { LineField } from "../../workspace/answer/LineField";
-import { PlainField } from "../../workspace/answer/PlainField";
+import { Card, Columns } from "../../kit/page/layout";
 import { WaitingLines } from "../../workspace/answer/WaitingLines";
 import { answerTo, withAnswers } from "../plan/choices";
-import { GapField } from "../plan/GapField";
+import { QuestionField } from "../plan/QuestionField";
 import type { Planning } from "../plan/use-plan";
 
 interface Props {
@@ -32,7 +29,7 @@ function asked(questions: readonly string[], plan: Planning["plan"]): string[] {
 /** What the copy lacks and only the person can give: answers, and lines for what they have told before. */
 export function OpenPoints({ waiting, planning, hasOwnResume, onRewrite }: Props) {
   const [hasLines, setHasLines] = useState(false);
-  const { open, choices } = planning;
+  const { open, choices, setChoices } = planning;
   if (!waiting.length && !open.length) return null;
   const hasNews = hasLines || open.some((question) => answerTo(choices, question));
   const press = (
@@ -47,7 +44,14 @@ export function OpenPoints({ waiting, planning, hasOwnResume, onRewrite }: Props
         <Card title="Questions about this job">
           <Columns as="ul" least={320} gap={4}>
             {asked(open, planning.plan).map((question) => (
-              <Question key={question} {...{ question, planning, hasOwnResume }} />
+              <li key={question}>
+                <QuestionField
+                  {...{ plan: planning.plan, question, rows: 2, isForLetter: hasOwnResume }}
+                  heading={<strong translate="no">{question}</strong>}
+                  value={choices.answers[question] ?? ""}
+                  onChange={(text) => setChoices((last) => withAnswers(last, { ...last.answers, [question]: text }))}
+                />
+              </li>
             ))}
           </Columns>
           {press}
@@ -55,38 +59,5 @@ export function OpenPoints({ waiting, planning, hasOwnResume, onRewrite }: Props
       )}
       {!open.length && press}
     </>
-  );
-}
-
-type QuestionProps = Pick<Props, "planning" | "hasOwnResume"> & { question: string };
-
-function Question({ question, hasOwnResume, planning: { plan, choices, setChoices } }: QuestionProps) {
-  const answer = (text: string) => setChoices((last) => withAnswers(last, { ...last.answers, [question]: text }));
-  if (hasGap(question))
-    return (
-      <li>
-        <GapField sentence={question} value={choices.answers[question] ?? ""} onChange={answer} />
-      </li>
-    );
-  const { example = "", becomes, thing } = plan?.fields[question] ?? {};
-  const field = {
-    question,
-    ariaLabel: <span translate="no">{question}</span>,
-    value: choices.answers[question] ?? "",
-    onChange: answer,
-    placeholder: example,
-    rows: 2,
-  };
-  return (
-    <li>
-      <Stack gap={2}>
-        <strong translate="no">{question}</strong>
-        {becomes ? (
-          <LineField isNews isForLetter={hasOwnResume} {...field} {...{ becomes, thing }} />
-        ) : (
-          <PlainField {...field} />
-        )}
-      </Stack>
-    </li>
   );
 }

@@ -22,14 +22,12 @@ test("whoever writes the middle of a letter knows what the rules' letter has, an
 
   const { facts, after } = assignmentOf({ doc, job, improvements, answers });
   expect(facts.map(({ text }) => text)).toEqual(
-    expect.arrayContaining([expect.stringContaining("40 children"), "Some Polish: yes, good"]),
+    expect.arrayContaining([expect.stringContaining("40 children"), "Polish: good"]),
   );
   expect(after).toContain("15 February");
 
   const told = ["I drove 40 children to school every day."];
   const letter = textOfLetter(writeLetter({ doc, job, today: TODAY, improvements, answers, told }));
-  expect(letter).toContain(
-    "What I bring to the role:\n• Bus Driver, Kestrel (2019 – Present)\n• Some Polish: yes, good",
-  );
+  expect(letter).toContain("What I bring to the role:\n• Bus Driver, Kestrel (2019 – Present)\n• Polish: good");
   expect(letter).toContain("I could start from 15 February.");
 });

@@ -114,7 +114,7 @@ test("a course that the advert itself names is agreed to in its words", () => {
 
 test.each([
   ["Ja", "• Einwandfreier Leumund"],
-  ["Ja, im Register ist nichts.", "• Einwandfreier Leumund: ja, im Register ist nichts"],
+  ["Ja, im Register ist nichts.", "• Einwandfreier Leumund: im Register ist nichts"],
   ["Nein", ""],
 ])("a clean record that was asked for stands among what somebody brings: %s", (answer, told) => {
   const clerk =
@@ -201,17 +201,18 @@ test("a language that somebody was asked for stands in the letter as they told i
   ];
   const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
   const { body } = letterOf({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
-  expect(body.join("\n")).toMatch(/\n• Conversational Danish: yes, enough to talk with guests$/);
+  expect(body.join("\n")).toMatch(/\n• Danish: enough to talk with guests$/);
   expect(body.join("\n")).not.toContain("French");
 });
 
 // biome-ignore format: a table to read
 test.each([
-  ["Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Recognised qualification in organ building or equivalent: yes, Alder diploma, 2011"],
+  ["Recognised qualification in organ building or equivalent", "Yes, Alder diploma, 2011", "Recognised qualification in organ building or equivalent: Alder diploma, 2011"],
   ["Ideally: Driving licence (Class C)", "Yes", "Driving licence (Class C)"],
-  ["Valid Class 5 driver's licence", "Not yet, but I'm willing to get it. I have a bus pass.", "Valid Class 5 driver's licence: not yet, but I'm willing to get it. I have a bus pass."],
-  ["Bachelor's degree or equivalent experience", "No, I have 7 years in claims", "Bachelor's degree or equivalent experience: no, I have 7 years in claims."],
-  ["Relevant qualification (e.g. CFE) or working towards one", "Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027", "Relevant qualification (e.g. CFE) or working towards one: Certificate in Fraud Prevention, 2021. I plan to take the CFE in 2027."],
+  ["Valid Class 5 driver's licence", "Not yet, but I'm willing to get it. I have a bus pass.", ""],
+  ["Bachelor's degree or equivalent experience", "No, I have 7 years in claims", ""],
+  ["AWS certificate", "exam is booked for 14 March", ""],
+  ["CSCS card", "Letter: “Yes, green one, runs out 2027”", "CSCS card: green one, runs out 2027"],
   ["Driving licence", "No, I have let it lapse", ""],
   ["Safe Pass card", "Ran out in 2019, would do the day again", ""],
   ["Salesforce", "No, we use our own sheets. I'd have to learn it", ""],
@@ -229,13 +230,13 @@ test.each([
 test.each([
   ["en", [["Valid driver's license and ability to travel to branches", "Yes, I have a driver's license and a reliable car"]], "I have a driver's license and a reliable car."],
   ["en", [["Own vehicle", "yes i have a car and use it daily"], ["Available on weekends", "Yes, I can work weekends"]], "I have a car and use it daily. I can work weekends."],
-  ["en", [["Own vehicle", "Yes, I have a car"], ["Some Polish", "Yes, good"]], "\n• I have a car\n• Some Polish: yes, good"],
-  ["en", [["Driving test", "Yes, I passed in May 2019"]], "\n• Driving test: yes, I passed in May 2019"],
-  ["en", [["Fluent Polish", "Yes, I speak it at home"]], "\n• Fluent Polish: yes, I speak it at home"],
-  ["en", [["Food hygiene certificate", "Yes, I have a certificate"]], "\n• Food hygiene certificate: yes, I have a certificate"],
+  ["en", [["Own vehicle", "Yes, I have a car"], ["Some Polish", "Yes, good"]], "\n• I have a car\n• Polish: good"],
+  ["en", [["Driving test", "Yes, I passed in May 2019"]], "\n• Driving test: I passed in May 2019"],
+  ["en", [["Fluent Polish", "Yes, I speak it at home"]], "\n• Polish: I speak it at home"],
+  ["en", [["Food hygiene certificate", "Yes, I have a certificate"]], "\n• Food hygiene certificate: I have a certificate"],
   ["de", [["Wohnsitz in der Gemeinde", "Ja, ich wohne in Wattwil"]], "Ich wohne in Wattwil."],
-  ["de", [["Führerschein Klasse B", "Ja, ich habe den seit 2010 und ein Auto"]], "\n• Führerschein Klasse B: ja, ich habe den seit 2010 und ein Auto"],
-  ["de", [["Erfahrung in der Pflege", "Ja, ich habe 5 Jahre Erfahrung"]], "\n• Erfahrung in der Pflege: ja, ich habe 5 Jahre Erfahrung"],
+  ["de", [["Führerschein Klasse B", "Ja, ich habe den seit 2010 und ein Auto"]], "\n• Führerschein Klasse B: ich habe den seit 2010 und ein Auto"],
+  ["de", [["Erfahrung in der Pflege", "Ja, ich habe 5 Jahre Erfahrung"]], "\n• Erfahrung in der Pflege: ich habe 5 Jahre Erfahrung"],
 ] as const)("an answer that says for itself what it is about stands in the letter as a sentence: %s %j", (language, replies, told) => {
   const porter = { en: "Experience\nPorter, Kestrel   2019 – Present\n• Look after 71 organs", de: "Berufserfahrung\nPförtner, Kestrel GmbH   2019 – heute\n• Betreue 71 Orgeln und führe Gäste durch das Haus" };
   const job = jobOf(language === "de" ? "Pförtner" : "Porter", "Alder", `Requirements\n${replies.map(([asked]) => `- ${asked}`).join("\n")}`);

@@ -295,9 +295,9 @@ type Answered = Pick<Application, "doc" | "job" | "improvements" | "answers">;
 export function answeredIn({ doc, job, improvements = [], answers = [] }: Answered) {
   const language = languageOfDoc(doc);
   const [voice, posting] = [VOICES[language], postingOf(job, language)];
-  const { notes, lacking, willing } = repliesIn(improvements, { kept: answers, advert: posting.advert, voice });
+  const { notes, willing } = repliesIn(improvements, { kept: answers, advert: posting.advert, voice });
   const told = toldInSentences(answers).map((text) => asTyped(text, language));
-  return { notes, sentences: [...told, ...lacking, ...toldForLetter(improvements, { voice, posting, willing })] };
+  return { notes, sentences: [...told, ...toldForLetter(improvements, { voice, posting, willing })] };
 }
 
 export function writeLetter({ doc, job, today, told, improvements = [], answers = [] }: Application): Letter {

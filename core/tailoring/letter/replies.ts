@@ -1,27 +1,19 @@
-// "The posting asks for “X”. Do you have it?": what somebody answered stands in the letter as they typed it, behind the thing
-// unless it is a sentence that names it.
+// "The posting asks for “X”. Do you have it?": a yes puts the thing into the letter, and behind it what else they typed,
+// unless that is a sentence that names it.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling } from "../../evidence/affirms";
-import {
-  clausesOf,
-  negates,
-  saysNo,
-  saysNothing,
-  saysPlainNo,
-  takesAnother,
-  tellsOnlyOfLack,
-  YES,
-} from "../../evidence/denial";
+import { tellsOnlyOfLack, YES } from "../../evidence/denial";
 import { typedIn } from "../../evidence/own-line";
+import { languageAsked } from "../../evidence/told-language";
 import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { MONTHS } from "../../text/calendar";
 import { LANGUAGE_CODES } from "../../text/language";
 import { isThai, withoutPoliteEnding } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
-import { capitalised, uncapitalised } from "../../wording/rule";
-import { withoutStop, withStop } from "../../writing/sentences";
+import { capitalised } from "../../wording/rule";
+import { withoutStop } from "../../writing/sentences";
 import { WORDS } from "../words/all";
 import type { QuestionForm } from "../words/words";
 import { speaksOfSelf } from "./gap";
@@ -38,16 +30,6 @@ function demandIn(question: string): string | undefined {
 
 /** "Gern: Wundexpertin ICW", "Führerausweis Kat. B (Geschäftsautos vorhanden)", but not "(Class C)" */
 const thingIn = (asked: string) => capitalised(asked.replace(/^\p{L}+: | \([^()]{13,}\)|…$/gu, "").trim());
-
-const HAS_ANOTHER =
-  /(?<!\p{L})(?:have|hold|habe) (?:an? |eine?n? )?(?:\d|\p{L}+ (?:degree|diploma|certificate)|\p{L}*(?:abschluss|diplom|zertifikat))|มี/iu;
-
-/**
- * "No, I have let it lapse" recommends nobody. "Not yet, I would take the course" does, and "No, but 7 years in claims" where the
- * advert takes experience for a degree.
- */
-const speaksFor = (typed: string, asked: string) =>
-  !saysPlainNo(typed) || isWilling(typed) || (takesAnother(asked) && HAS_ANOTHER.test(typed));
 
 /** "I have one", "ich habe den seit 2010", "I have a certificate": which one says only the demand. */
 const POINTS_BACK =
@@ -72,39 +54,24 @@ function standsAlone(text: string, asked: string): boolean {
 
 const NAMES_THING = /^(?:an? |the |my |eine?n? |de[nr] |die |das |meine?n? )?[\p{L}-]{4}/iu;
 
-/** "Fluent Polish", "Gute Deutschkenntnisse", "สื่อสารภาษาอังกฤษได้ดี", but not "Good Manufacturing Practice" */
-const HOW_WELL =
-  /^(?:(?:(?:very|sehr) )?(?:good|gute[ns]?)|fluent|excellent|strong|solid|fließende[ns]?|fliessende[ns]?|sichere[nr]?) (?=\p{L})(?!(?:\p{L}+ ){1,2}practice)|(?:ได้)?(?:ใน)?(?:ระดับ)?(?:ดีมาก|ดี|พอใช้|บ้าง|คล่อง|เบื้องต้น|พื้นฐาน)(?:ได้)?$/iu;
+/** Chosen, with nothing behind it. */
+const isYes = (typed: string) =>
+  LANGUAGE_CODES.some((code) => FORMS.some((form) => WORDS[code].choices[form][0] === typed));
 
-/** "Ran out in 2019, would do the day again" */
-const HAS_LAPSED =
-  /^(?:(?:it|mine|that|der|die|das|ist|has|is) )*(?:ran out|run out|(?:has )?expired|lapsed|abgelaufen|verfallen)(?!\p{L})|^หมดอายุ(?:ไป)?(?:แล้ว|เมื่อ)/iu;
-
-/** "Excel ไม่เป็น อีเมลเมียทำให้": Thai says the "no" behind the thing. */
-const lacksInThai = (typed: string, asked: string) =>
-  isThai(typed) && !negates(asked) && !isWilling(typed) && negates(clausesOf(typed)[0] ?? "");
-
-/** "" where there is nothing to say. */
+/** Only a yes recommends: "" for anything else. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
-  const isLacking = tellsOnlyOfLack(typed) || lacksInThai(typed, asked) || HAS_LAPSED.test(typed);
-  if (saysNothing(typed) || isLacking || !speaksFor(typed, asked)) return "";
-  const said = typed.replace(YES, "").trim();
+  const [said, thing] = [typed.replace(YES, "").trim(), thingIn(asked)];
+  if (!said || isYes(typed)) return typed && thing;
+  if (said === typed || tellsOnlyOfLack(typed)) return "";
   if (standsAlone(said, asked)) return capitalised(said);
-  const thing = thingIn(asked);
-  if (!said) return thing;
   // "Yes, the two-year diploma from Halifax" names itself what was asked for.
-  if (
-    said !== typed &&
+  const namesIt =
     NAMES_THING.test(said) &&
     !speaksOfSelf(said) &&
-    sharedWords(tellingWordsOf(asked), tellingWordsOf(said)).length
-  )
-    return capitalised(said);
-  // Who does not say yes says how well themselves.
-  return YES.test(typed) || saysNo(typed)
-    ? `${thing}: ${uncapitalised(typed)}`
-    : `${capitalised(thing.replace(HOW_WELL, ""))}: ${typed}`;
+    sharedWords(tellingWordsOf(asked), tellingWordsOf(said)).length > 0;
+  // How well somebody speaks it they say themselves.
+  return namesIt ? capitalised(said) : `${capitalised(languageAsked(asked)?.text ?? thing)}: ${said}`;
 }
 
 const KEY = "tailor:";
@@ -123,8 +90,6 @@ const SAME_DEMAND = 0.5;
 interface Replies {
   /** "Driving licence", "Driving licence: since 2010", "I have a driving licence and a car" */
   notes: string[];
-  /** "Driving licence: not yet, but I am learning" */
-  lacking: string[];
   /** What they are ready to get, in sentences. */
   willing: string[];
 }
@@ -155,13 +120,10 @@ export function repliesIn(
     const will = thing && isWilling(first) ? voice.isWilling(thing, asked.slice(thing.length)) : "";
     // Whoever would learn it has not got it: what the advert takes instead belongs to the answer.
     const note = will ? "" : noteOn(thing && isWilling(answer) ? asked : (thing ?? asked), answer);
-    return { note, will: will && [will, ...further].join(" "), isLacking: saysNo(typedIn(answer)) };
+    return { note, will: will && [will, ...further].join(" ") };
   });
-  const notesOf = (lacking: boolean) =>
-    replies.flatMap(({ note, isLacking }) => (note && isLacking === lacking ? note : []));
   return {
-    notes: notesOf(false),
-    lacking: notesOf(true).map(withStop),
+    notes: replies.flatMap(({ note }) => note || []),
     willing: replies.flatMap(({ will }) => will || []),
   };
 }

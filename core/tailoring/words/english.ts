@@ -40,6 +40,7 @@ export const ENGLISH: Words = {
       held: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Do you have it?`,
       willing: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Would you do it? If you have it already, say so.`,
     })[form],
+  choices: { used: ["Yes", "No"], held: ["Yes", "No"], willing: ["I have it", "I would do it", "No"] },
   ownChoice: {
     before: "The posting asks for",
     behind:
@@ -56,9 +57,8 @@ export const ENGLISH: Words = {
     checks: "Checked 200 parts a shift",
     records: "Wrote the weekly report for three sites",
     plans: "Planned the shifts of 20 people",
-    spoken: "Yes, fluent",
-    held: "Yes, since 2021",
-    willing: "Yes, I would do it",
+    spoken: "fluent",
+    held: "since 2021",
   },
   letter: {
     salary: "My salary expectation is ___.",

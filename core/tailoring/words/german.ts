@@ -40,6 +40,7 @@ export const GERMAN: Words = {
       held: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie das?`,
       willing: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Würden Sie das machen? Falls Sie es schon haben, schreiben Sie es dazu.`,
     })[form],
+  choices: { used: ["Ja", "Nein"], held: ["Ja", "Nein"], willing: ["Habe ich schon", "Würde ich machen", "Nein"] },
   ownChoice: {
     before: "In der Anzeige steht",
     behind:
@@ -56,9 +57,8 @@ export const GERMAN: Words = {
     checks: "200 Teile pro Schicht geprüft",
     records: "Wochenbericht für drei Standorte geschrieben",
     plans: "Dienstpläne für 20 Personen erstellt",
-    spoken: "Ja, fließend",
-    held: "Ja, seit 2021",
-    willing: "Ja, das würde ich machen",
+    spoken: "fließend",
+    held: "seit 2021",
   },
   letter: {
     salary: "Meine Gehaltsvorstellung liegt bei ___ brutto.",

@@ -31,10 +31,12 @@ export interface Words {
   steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
   /** A question is the key of its answer, and known again by what it quotes. */
   question(asked: string, form?: QuestionForm): string;
+  /** The answers to such a question: first a yes, last a no. */
+  choices: Record<QuestionForm, readonly string[]>;
   /** What stands before and behind the demands that it names. It is known again by what stands behind. */
   ownChoice: Record<"before" | "behind", string>;
-  /** A line for work of that kind, as it stands in a résumé; a paper and a will are told in a word. */
-  example: Record<Deed | "held" | "spoken" | "willing", string>;
+  /** A line for work of that kind, as it stands in a résumé; of a paper and a language what can stand behind a yes. */
+  example: Record<Deed | "held" | "spoken", string>;
   /** What only the letter says: its sentence, with a gap for the person. */
   letter: Record<Wish, string>;
   /** What comes with the letter, and above its names there. */
