@@ -80,6 +80,10 @@ function isCutBefore(line: string, next: string): boolean {
   return /^\p{Ll}/u.test(next) || ENDS_OPEN.test(line);
 }
 
+/** "Vet nurse, 3 days a week, Leeds" heads an advert: each part by itself is short, and no full stop ends them. */
+const opensAsText = (text: string) =>
+  runsOn(text) && (text.length > LONGEST_NAME || /[.!?]/.test(text) || text.split(/, | [-–—|·] /).some(runsOn));
+
 const isShouted = (line: string) => line === line.toUpperCase() && (line.match(/\p{Lu}{4}/gu)?.length ?? 0) > 1;
 
 const BETWEEN_NAMES = /(?<= )(?:of|and|the|for|in|at|with|und|für|der|die|mit|im)(?= )/gi;
@@ -137,7 +141,8 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
       text = text.replace(SUBJECT, "");
     }
     text = text.replace(WEB_ADDRESS, "").trim();
-    if (text && !isOfThePage(text)) lines.push({ text, label, isSentence: runsOn(text), isPoint, isContact });
+    if (text && !isOfThePage(text))
+      lines.push({ text, label, isSentence: lines.length ? runsOn(text) : opensAsText(text), isPoint, isContact });
     label = !isPoint && LEADS_TO_TITLE.test(text) && ENDS_OPEN.test(text) ? "title" : null;
   }
   return lines;

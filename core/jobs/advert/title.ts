@@ -79,6 +79,8 @@ function tidy(title: string): string {
     .replace(ARTICLE, "")
     .replace(HOW_MANY, "")
     .replace(WHOEVER, "")
+    // "Wir suchen eine/n Fachangestellte/n"
+    .replace(/(?<=\p{Ll}{3}e(?:[/*:_]-?|\())n(?!\p{L})/gu, "r")
     .replace(BEHIND, "")
     .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
@@ -88,8 +90,12 @@ function tidy(title: string): string {
     )
     // "2 อัตรา", but not "รถ 6 ล้อ"
     .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d[\d,.–-]*\s*(?:อัตรา|คน|ตำแหน่ง|ท่าน|นาย|บาท|ปี|$).*/u, "")
+    // "ครูสอนว่ายน้ำ เสาร์-อาทิตย์ ชั่วโมงละ 350 บาท"
+    .replace(/(?<=[\u0e00-\u0e7f]) (?:วัน)?(?:จันทร์|เสาร์|อาทิตย์|ชั่วโมงละ|วันละ|เดือนละ|รายได้|เงินเดือน|ค่าแรง|ค่าจ้าง).*/u, "")
     .replace(WORKLOAD, "")
     .replace(HOURS, "")
+    // "Vet nurse, 3 days a week"
+    .replace(/, \d.*/u, "")
     .replace(/\s+/g, " ")
     // "จำนวนที่รับ : 1 อัตรา" is how many are wanted.
     .replace(/(?:^|\s+)จำนวน(?:ที่รับ)?$/, "")
@@ -333,7 +339,9 @@ const LINES_THAT_TELL = 5;
 /** Where nothing says that somebody is looked for, the first sentences still tell of the job. */
 function titleTold({ text }: AdvertLine, at: number): Title[] {
   const title = tidy(titleWithin(text));
-  return titleEvidence(title) === 1 ? [{ text: title, weight: 1, at, isOfHead: false, isLabelled: false }] : [];
+  return title.length > 2 && titleEvidence(title) === 1
+    ? [{ text: title, weight: 1, at, isOfHead: false, isLabelled: false }]
+    : [];
 }
 
 /** A list of similar jobs stands behind the advert, so that the first titles count most. */
@@ -387,11 +395,17 @@ function titleByItself([first]: readonly AdvertLine[], company: string): Found |
   const title = tidy(name);
   const isOther =
     isEmployer(title) || isPlace(title) || STREET.test(title) || SPEAKS.test(title) || company.includes(title);
+  // "Fencing offsider wanted", "2IC, 620 cows, Leeds": nothing else is wanted, and no firm has its terms behind its name.
+  const isPost = first.text.search(ASKED_FOR) > 0 || (company !== "" && TERMS.test(first.text));
+  if (!isOther && isPost && SHORT_NAME.test(title)) return { text: title, weight: 1, at: 0 };
   const isDoer = title.split(SLASH).some((one) => DOER.test(one) && !NO_DOER.test(one));
   const isTold = title.includes(" ") ? company !== "" || isDoer : isDoer && title.length >= LONG_WORD;
   return !isOther && isTold && NAMES_ONLY.test(title) ? { text: title, weight: 1, at: 0 } : undefined;
 }
 const LONG_WORD = 9;
+const ASKED_FOR = new RegExp(`(?<=[\\p{L}\\p{M})] )${oneOf("wantedBehind")}(?![\\p{L}\\p{M}])`, "iu");
+const TERMS = /(?:,| [-–—|·]) \d+ \p{Ll}/u;
+const SHORT_NAME = /^[\p{Lu}\d][\p{L}\d'’/-]+(?: [\p{L}\d'’/&-]+){0,4}$/u;
 
 /** "Milchtechnologe EFZ" above "Stv. Betriebsleitung Käserei" */
 function withRankBelow(found: Found, lines: readonly AdvertLine[]): Found {

@@ -37,14 +37,16 @@ export const en: AdvertWords = {
     "full-?time", "part-?time", "permanent", "temporary",
   ],
   afterEmployer: [
-    "(?:is|are) (?:now |currently |actively )?(?:looking|hiring|seeking|recruiting|searching|growing|expanding)", "(?:seeks?|needs?|wants?|requires?|invites?)",
+    "(?:is|are) (?:now |currently |actively )?(?:looking|hiring|seeking|recruiting|searching|growing|expanding)", "(?:seeks?|needs?|wants?|requires?|invites?)", "(?:is|are) after an?",
     "(?:is|are) (?:an?|the|one)\\b", "has (?:an?|been|over|kept|made|built|\\p{Ll}+ed)\\b", "have an?\\b", "was founded", "operates", "provides", "runs", "offers",
+    // "Ida and Tom Holt here."
+    "(?<=\\p{Lu}\\p{Ll}+ \\p{Lu}\\p{Ll}+ )here(?=[.!,])",
   ],
   beforeEmployer: ["join", "about", "(?<=^|[.!] )we(?:['’]re| are)", "welcome to", "come to", "working for", "work for", "(?:here|we|us) at", "life at", "why"],
   atEmployer: ["at", "@", "with", "for"],
   kinds: [
     "(?:local|busy|small|family|private|nursing|care|day|primary|secondary|high|dental|vet(?:erinary)?|coffee|hair|beauty|nail|medical|gp|law|accounting|building) (?:\\S+ )?(?:home|practice|shop|salon|school|nursery|surgery|company|business|firm|centre|center|clinic|office)",
-    "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client",
+    "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client", "council", "club", "trust", "board", "association", "society", "committee", "district", "county", "city", "college", "university", "parish", "church",
   ],
   agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing"],
   beforePlace: ["in", "near", "based(?: in)?", "around", "at our", "in our", "from our", "for our", "out of"],
