@@ -26,10 +26,14 @@ const NAMES = new RegExp(
 );
 const THAI_NAME = /^[\u0e00-\u0e7f]{2,30}(?:\s(?!ฝ่าย|แผนก|โทร|ที่)[\u0e00-\u0e7f]{2,30})?(?=\s|$|[,(\d]|โทร)/u;
 
+/** "Werkstatt Holzwurm" */
+const HOUSE = new RegExp(`^${oneOf("kinds")} `, "iu");
+
 /** "The Manager", "Human Resources" and "Rose Hotel" have capitals too. */
 const isPerson = (name: string) =>
   name.includes(" ") &&
   !isEmployer(name) &&
+  !HOUSE.test(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
   !/^(?:Ihre?|Deine?|Eure?|Unsere?|Your|Our|The|To|How|Please|Cent(?:re|er)|Leit(?:er|ung)(?:in)?|Head) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
@@ -96,7 +100,7 @@ const BODY = new RegExp(
 );
 /** "… addressed to the Headteacher, Mr D. Roth": whoever holds the office is greeted by name. */
 const HOLDER = new RegExp(
-  `\\b(?:[Aa]ddress(?:ed)?|[Aa]pplications?)\\b[^.\\n]{0,40}? to ${BODY_OR_OFFICE.replace("(", "(?:")}, ((?:Mr|Mrs|Ms|Miss|Dr)\\.? )`,
+  `\\b(?:[Aa]ddress(?:ed)?|[Aa]pplications?)\\b[^.\\n]{0,40}? to ${BODY_OR_OFFICE.replace("(", "(?:")}(?: (?:to|of) the [^,.\\n]{3,40})?, ((?:Mr|Mrs|Ms|Miss|Dr)\\.? )`,
   "u",
 );
 
@@ -300,7 +304,7 @@ export function contactIn(written: string, whole = written): string {
       THAI_IN_BRACKETS.exec(advert)?.[0] ||
       lines.map(sentTo).find(Boolean) ||
       THAI_ALONE.exec(advert)?.[0]);
-  if (addressee) return addressee;
+  if (addressee) return addressee.replace(POLITE, "");
   const told = lines.filter((line) => line.trim());
   const signer = told
     .map(signerIn)

@@ -2,6 +2,7 @@
 import { isPlace, splitPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
 import { thaiCityIn } from "../../reading/words/places";
+import { MONTH_NUMBERS } from "../../text/calendar";
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { titleEvidence } from "../../trades/titles";
@@ -67,11 +68,20 @@ const WEIGHT = {
 const LINES_BESIDE_TITLE = 3;
 const ENOUGH = 0.85;
 
+const OURS = new RegExp(`^(?:Unsere?|Our) (?=.* ${LEGAL_FORM}$)`, "u");
+
 const tidy = (name: string) =>
   splitPlace(name.trim())[0]
     // "Im Auftrag der Alder AG"
     .replace(/^(?:Im|In|Bei|Für|Von|Mit) (?:\p{Lu}\p{Ll}+ )?(?:der|die|das|dem|den) (?=\p{Lu})/u, "")
     .replace(/^(?:the|[Dd](?:ie|er|as|en|em)|at|als|bei) (?=\p{Lu})/u, "")
+    // "The Trustees of Ashdown Almshouses", "April to October at Ashdown Downs"
+    .replace(/^(?:The )?(?:Trustees|Governors|Governing Body|Directors|Board of \p{L}+) of (?:the )?(?=\p{Lu})/u, "")
+    .replace(/^(\p{Lu}\p{L}+) (?:at|in|on) (?=\p{Lu})/u, (opening, word) =>
+      MONTH_NUMBERS.has(word.toLowerCase()) ? "" : opening,
+    )
+    // "Unser Reitverein Hohenfels e.V."
+    .replace(OURS, "")
     .replace(/\s+/g, " ")
     .replace(/^[\s"'„“”(-]+|[\s"'“”,;:!(–-]+$/g, "")
     .replace(/(?<=\p{Ll}{3})\.$/u, "");
@@ -172,7 +182,10 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   const parts = partsOfHead(text);
   // "Sous Chef – winery restaurant"
   if (!distance) for (const part of parts) add(/^\p{Ll}+ /u.test(part) ? "" : part, WEIGHT.ofHead, true);
-  else if (distance <= LINES_BESIDE_TITLE && (ALONE.test(parts[0] ?? "") || isEmployer(parts[0] ?? "")))
+  else if (
+    distance <= LINES_BESIDE_TITLE &&
+    (ALONE.test(parts[0] ?? "") || (isEmployer(parts[0] ?? "") && text.search(AFTER) < 0))
+  )
     add(
       withThaiPlaceApart(parts[0] ?? "")[0],
       (at > titleAt ? WEIGHT.besideTitle : WEIGHT.aboveTitle) + WEIGHT.further * (distance - 1),
@@ -218,7 +231,15 @@ function hasAddressIn(text: string, name: string): boolean {
  */
 function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name: string) => boolean): string {
   const line = title.at < 0 || title.at >= linesOfHead(lines) ? undefined : lines[title.at + 1];
-  if (!line || line.isPoint || line.label || line.isContact || /[!?:]$/.test(line.text) || isTownInState(line.text))
+  if (
+    !line ||
+    line.isPoint ||
+    line.label ||
+    line.isContact ||
+    line.text.search(AFTER) > 0 ||
+    /[!?:]$/.test(line.text) ||
+    isTownInState(line.text)
+  )
     return "";
   const [written = "", beside = "", ...further] = line.text.split(BESIDE_NAME).flatMap(withThaiPlaceApart);
   // "Joinery – Alder Works Ltd" is called by what stands behind the dash, "Fuldawund – Zentrum für Wundpflege GmbH" by all.

@@ -65,7 +65,8 @@ const withoutMode = (text: string) =>
 
 /** The most words from the start that are a town: "Bad Homburg", but "Leeds" of "Leeds City Council". */
 function townAtStart(text: string): string {
-  const { pieces, joint } = piecesOf(text, LONGEST_IN_WORDS);
+  // "Kassel – bis 4.200 €"
+  const { pieces, joint } = piecesOf(text.split(/ [-–—|·•] /)[0] ?? "", LONGEST_IN_WORDS);
   for (let length = pieces.length; length > 0; length--) {
     if (/^\p{Ll}/u.test(pieces[length - 1] ?? "")) continue;
     const town = pieces

@@ -3,6 +3,7 @@
 import { isPlace, splitPlace } from "../../reading/place";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isEmployer } from "../../reading/words/organisations";
+import { thaiCityIn } from "../../reading/words/places";
 import { remembering } from "../../text/remembering";
 import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
@@ -68,7 +69,18 @@ function isSpeciality(remark: string, title: string): boolean {
 }
 
 /** "eine Fachkraft für Lagerlogistik" */
-const ARTICLE = /^(?:eine?[nr]?|an?) (?=\p{Lu})/iu;
+const ARTICLE = /^(?:eine?(?:[/(*:]?[nr]\)?)?|an?) (?=\p{Lu})/iu;
+
+/** "Mitarbeiter für die Küche": only what stands behind it tells the work. */
+const HELPS_WITH =
+  /^(?:Mitarbeite|Beschäftigte|Aushilfe|Hilfskr[aä]ft|Unterstützung)[^ ]* (?:für|in) (?:die|den|das|der|dem) (?!Raum|Region|Zeit|Stadt)\p{Lu}[\p{L}-]+/u;
+
+/** "Kitchen porter, evenings" */
+const TERMS_BEHIND = /, (?:\p{Ll}+ ?){1,4}$/u;
+
+/** "แม่บ้าน บ้านในหางดง เชียงใหม่" */
+const THAI_TOWN_BEHIND =
+  /(?<=^[\u0e00-\u0e7f]{3,60})(?: (?:บ้าน|ที่|ใน|แถว|ย่าน|สาขา)[\u0e00-\u0e7f]{2,30})? [\u0e00-\u0e7f]{3,30}$/u;
 
 /** "2 Köche", "1 x Abwäscher" */
 const HOW_MANY = /^\d{1,2} ?[x×]? (?=\p{Lu}\p{Ll})/u;
@@ -81,7 +93,7 @@ function tidy(title: string): string {
     .replace(WHOEVER, "")
     // "Wir suchen eine/n Fachangestellte/n"
     .replace(/(?<=\p{Ll}{3}e(?:[/*:_]-?|\())n(?!\p{L})/gu, "r")
-    .replace(BEHIND, "")
+    .replace(BEHIND, (_, at: number, whole: string) => HELPS_WITH.exec(whole)?.[0].slice(at) ?? "")
     .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
       (isLeading(remark) && !isLeading(whole.slice(0, at))) || isSpeciality(remark, whole.slice(0, at))
@@ -92,8 +104,10 @@ function tidy(title: string): string {
     .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d[\d,.–-]*\s*(?:อัตรา|คน|ตำแหน่ง|ท่าน|นาย|บาท|ปี|$).*/u, "")
     // "ครูสอนว่ายน้ำ เสาร์-อาทิตย์ ชั่วโมงละ 350 บาท"
     .replace(/(?<=[\u0e00-\u0e7f]) (?:วัน)?(?:จันทร์|เสาร์|อาทิตย์|ชั่วโมงละ|วันละ|เดือนละ|รายได้|เงินเดือน|ค่าแรง|ค่าจ้าง).*/u, "")
+    .replace(THAI_TOWN_BEHIND, (behind) => (thaiCityIn(behind) ? "" : behind))
     .replace(WORKLOAD, "")
     .replace(HOURS, "")
+    .replace(TERMS_BEHIND, (terms) => (OF_CONTRACT.test(terms) ? "" : terms))
     // "Vet nurse, 3 days a week"
     .replace(/, \d.*/u, "")
     .replace(/\s+/g, " ")
@@ -129,7 +143,7 @@ function titleWithin(sentence: string): string {
       const goesOn = evidence === here.evidence && here !== best && (evidence === 1 || titleEvidence(last) > 0);
       if (evidence >= SURE && (evidence > here.evidence || goesOn)) here = { text, evidence, end: at + length };
       // A space parts Thai phrases.
-      if (/[.,;:!?)]$/.test(last) || (!last.trim() && here !== best)) break;
+      if (/[.,;:!?)]$|^[-–—|·]$/.test(last) || (!last.trim() && here !== best)) break;
     }
     best = here;
   }
@@ -330,9 +344,14 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
           (behind.slice(behind.indexOf(title) + title.length).search(WHOEVER) === 0 ? WEIGHT.whoever : 0),
       );
   }
+  // "… sucht für den Sommer eine/n Beschäftigte/n für die Badeaufsicht (m/w/d)"
+  for (const [, named = ""] of isSentence ? text.matchAll(SOMEBODY) : [])
+    if (text.slice(text.indexOf(named) + named.length).search(WHOEVER) === 0) add(named, WEIGHT.whoever);
   for (const [, before = ""] of isSentence ? text.matchAll(WANTED_BEHIND) : []) add(titleWithin(before), WEIGHT.wanted);
   return found;
 }
+
+const SOMEBODY = /(?<!\p{L})eine?(?:[/(*:]?[nr]\)?)? (\p{Lu}[^.!?,;()]{2,60})(?= \()/gu;
 
 const LINES_THAT_TELL = 5;
 

@@ -28,7 +28,7 @@ export const en: AdvertWords = {
   links: ["of", "for", "to", "in", "at", "the", "with", "on", "and", "as", "a", "an", "or"],
   behindTitle: ["(?:for|in|at|on|to) (?:our|its|their|my|one|the|an?|join|work|start)", "from", "who", "starting", "to \\p{Ll}+"],
   wantedBehind: ["wanted", "needed", "required", "sought"],
-  aroundTitle: ["wanted", "needed", "required", "role", "position", "job", "vacancy", "opportunity", "opening", "(?:your )?(?:new |next )?(?:job|role|career) as(?: an?)?", "become an?", "hiring", "now hiring", "we are hiring", "we're hiring"],
+  aroundTitle: ["wanted", "needed", "required", "role", "position", "job", "vacancy", "opportunity", "opening", "(?:your )?(?:new |next )?(?:job|role|career) as(?: an?)?", "become an?", "(?:seeking|looking for)(?: an?)?", "hiring", "now hiring", "we are hiring", "we're hiring"],
   noNames: ["we", "you", "they", "he", "she", "it", "i", "this", "that", "these", "those", "our", "your", "my", "their", "there", "here", "who", "what", "when", "how", "if", "as", "and", "in", "at", "for", "with", "least", "must", "home", "a", "an", "the", "applications?", "apply", "send", "please"],
   praise: [
     "for", "as", "a", "an", "the", "our", "another", "new", "next", "some", "one", "two", "three", "several", "experienced", "(?:well )?qualified", "motivated", "friendly", "reliable", "skilled",
@@ -37,7 +37,7 @@ export const en: AdvertWords = {
     "full-?time", "part-?time", "permanent", "temporary",
   ],
   afterEmployer: [
-    "(?:is|are) (?:now |currently |actively )?(?:looking|hiring|seeking|recruiting|searching|growing|expanding)", "(?:seeks?|needs?|wants?|requires?|invites?)", "(?:is|are) after an?",
+    "(?:is|are) (?:now |currently |actively )?(?:looking|hiring|seeking|recruiting|searching|growing|expanding)", "(?:seeks?|needs?|wants?|requires?|invites?)", "(?:is|are) after an?", "(?:wish|wishes) to appoint", "is (?:with|feeling)",
     "(?:is|are) (?:an?|the|one)\\b", "has (?:an?|been|over|kept|made|built|\\p{Ll}+ed)\\b", "have an?\\b", "was founded", "operates", "provides", "runs", "offers",
     // "Ida and Tom Holt here."
     "(?<=\\p{Lu}\\p{Ll}+ \\p{Lu}\\p{Ll}+ )here(?=[.!,])",
