@@ -153,7 +153,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
       : [{ text: name, weight: WEIGHT.labelled, isApart: true }];
   }
   // "ประสบการณ์ในโรงแรมอย่างน้อย 1 ปี": what is asked for was learnt elsewhere.
-  for (const names of isThai(text) && !isPoint ? THAI_EMPLOYERS : [])
+  for (const names of isThai(text) && !isPoint && !AGENCY.test(text) ? THAI_EMPLOYERS : [])
     for (const [name] of text.matchAll(names))
       if (!KIND.test(name.trim()))
         found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });

@@ -414,6 +414,9 @@ function titleByItself([first]: readonly AdvertLine[], company: string): Found |
   const title = tidy(name);
   const isOther =
     isEmployer(title) || isPlace(title) || STREET.test(title) || SPEAKS.test(title) || company.includes(title);
+  // "หาคนดูแลคุณยาย อยู่ประจำ"
+  const [sought = ""] = first.text.search(WANTED) === 0 ? title.split(" ") : [];
+  if (THAI_SOMEBODY.test(sought)) return { text: sought, weight: 1, at: 0 };
   // "Fencing offsider wanted", "2IC, 620 cows, Leeds": nothing else is wanted, and no firm has its terms behind its name.
   const isPost = first.text.search(ASKED_FOR) > 0 || (company !== "" && TERMS.test(first.text));
   if (!isOther && isPost && SHORT_NAME.test(title)) return { text: title, weight: 1, at: 0 };
@@ -421,6 +424,7 @@ function titleByItself([first]: readonly AdvertLine[], company: string): Found |
   const isTold = title.includes(" ") ? company !== "" || isDoer : isDoer && title.length >= LONG_WORD;
   return !isOther && isTold && NAMES_ONLY.test(title) ? { text: title, weight: 1, at: 0 } : undefined;
 }
+const THAI_SOMEBODY = /^(?:คน|พนักงาน|เจ้าหน้าที่|ช่าง|ครู|ผู้|แม่|พี่เลี้ยง)(?!ที่|มี|ใจ|รัก)[\u0e00-\u0e7f]{3,40}$/;
 const LONG_WORD = 9;
 const ASKED_FOR = new RegExp(`(?<=[\\p{L}\\p{M})] )${oneOf("wantedBehind")}(?![\\p{L}\\p{M}])`, "iu");
 const TERMS = /(?:,| [-–—|·]) \d+ \p{Ll}/u;

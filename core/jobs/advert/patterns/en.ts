@@ -45,10 +45,10 @@ export const en: AdvertWords = {
   beforeEmployer: ["join", "about", "(?<=^|[.!] )we(?:['’]re| are)", "welcome to", "come to", "working for", "work for", "(?:here|we|us) at", "life at", "why"],
   atEmployer: ["at", "@", "with", "for"],
   kinds: [
-    "(?:local|busy|small|family|private|nursing|care|day|primary|secondary|high|dental|vet(?:erinary)?|coffee|hair|beauty|nail|medical|gp|law|accounting|building) (?:\\S+ )?(?:home|practice|shop|salon|school|nursery|surgery|company|business|firm|centre|center|clinic|office)",
+    "(?:local|rural|regional|public|boutique|community|busy|small|family|private|nursing|care|day|primary|secondary|high|dental|vet(?:erinary)?|coffee|hair|beauty|nail|medical|gp|law|accounting|building) (?:\\S+ )?(?:hospital|hotel|home|practice|shop|salon|school|nursery|surgery|company|business|firm|centre|center|clinic|office)",
     "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client", "council", "club", "trust", "board", "association", "society", "committee", "district", "county", "city", "college", "university", "parish", "church",
   ],
-  agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing"],
+  agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing", "outsourcing"],
   beforePlace: ["in", "near", "based(?: in)?", "around", "at our", "in our", "from our", "for our", "out of"],
   beforeContact: [
     "(?:contact|call|ring|phone|ask for|speak (?:to|with)|talk to|write to|text|e-?mail) ?:?", "(?:questions|enquiries|inquiries)\\?? ?:", "give", "contact(?: person)?(?: is)? ?:", "(?:applications?|cv|resume|letter|questions)(?: and \\S+)? (?:to(?! be)|for the attention of) ?:?",
