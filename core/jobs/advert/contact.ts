@@ -26,10 +26,14 @@ const NAMES = new RegExp(
 );
 const THAI_NAME = /^[\u0e00-\u0e7f]{2,30}(?:\s(?!ฝ่าย|แผนก|โทร|ที่)[\u0e00-\u0e7f]{2,30})?(?=\s|$|[,(\d]|โทร)/u;
 
+/** "Werkstatt Holzwurm" */
+const HOUSE = new RegExp(`^${oneOf("kinds")} `, "iu");
+
 /** "The Manager", "Human Resources" and "Rose Hotel" have capitals too. */
 const isPerson = (name: string) =>
   name.includes(" ") &&
   !isEmployer(name) &&
+  !HOUSE.test(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
   !/^(?:Ihre?|Deine?|Eure?|Unsere?|Your|Our|The|To|How|Please|Cent(?:re|er)|Leit(?:er|ung)(?:in)?|Head) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
@@ -42,7 +46,11 @@ const CALL =
 
 /** "Amtsleiter Roland Feichtinger", "… beantwortet unser Amtsleiter Roland Feichtinger": they are greeted by name. */
 function withoutOffice(written: string): string {
-  const name = written.replace(/^.* (?:our|unsere?n?) (?=\p{Lu})/u, "").replace(CALL, "");
+  const name = written
+    .replace(/^.* (?:our|unsere?n?) (?=\p{Lu})/u, "")
+    .replace(CALL, "")
+    // "the club secretary Ida Holt"
+    .replace(/^(?:the|our) (?:\p{Ll}+ ){1,3}(?=\p{Lu})/u, "");
   const [office = ""] = /^\p{Lu}\p{Ll}+ (?=\p{Lu})/u.exec(name) ?? [];
   return office && isJobTitle(office) && name.slice(office.length).includes(" ") ? name.slice(office.length) : name;
 }
@@ -71,10 +79,12 @@ const THAI_ALONE = /^คุณ(?!สมบัติ|ภาพ|วุฒิ)\s?[\
 const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
 const OF_SENTENCE = 240;
+/** "คุณแอนค่ะ" */
+const POLITE = /(?<=[\u0e00-\u0e7f]{2})(?:นะ)?(?:ครับ|ค่ะ|คะ|จ้า)$/u;
 const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}${TITLES}\\s`, "giu");
 /** "to Bethan in HR", "ring Julie on", "to Marnie at" */
 const FIRST_NAME =
-  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:[Cc]all|[Rr]ing|[Pp]hone|[Tt]ext|[Aa]sk for|[Cc]ontact|to) )\p{Lu}\p{Ll}+(?= (?:on|at) ?$)/u;
+  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:[Cc]all|[Rr]ing|[Pp]hone|[Tt]ext|[Aa]sk for|[Cc]ontact|[Ee]-?mail|to) )\p{Lu}\p{Ll}+(?= (?:(?:on|at) ?)?$)/u;
 /** "Frau Ines Holt, Gasse 3, 04600 Altenburg": who opens the letters. */
 const BY_POST = new RegExp(
   `(?<!\\p{L})${oneOf("salutations")}\\s[^,\\n]{3,50}(?=,[^,\\n]{3,40}\\d\\p{L}?,? \\d{4,5} \\p{Lu})`,
@@ -90,7 +100,7 @@ const BODY = new RegExp(
 );
 /** "… addressed to the Headteacher, Mr D. Roth": whoever holds the office is greeted by name. */
 const HOLDER = new RegExp(
-  `\\b(?:[Aa]ddress(?:ed)?|[Aa]pplications?)\\b[^.\\n]{0,40}? to ${BODY_OR_OFFICE.replace("(", "(?:")}, ((?:Mr|Mrs|Ms|Miss|Dr)\\.? )`,
+  `\\b(?:[Aa]ddress(?:ed)?|[Aa]pplications?)\\b[^.\\n]{0,40}? to ${BODY_OR_OFFICE.replace("(", "(?:")}(?: (?:to|of) the [^,.\\n]{3,40})?, ((?:Mr|Mrs|Ms|Miss|Dr)\\.? )`,
   "u",
 );
 
@@ -294,7 +304,7 @@ export function contactIn(written: string, whole = written): string {
       THAI_IN_BRACKETS.exec(advert)?.[0] ||
       lines.map(sentTo).find(Boolean) ||
       THAI_ALONE.exec(advert)?.[0]);
-  if (addressee) return addressee;
+  if (addressee) return addressee.replace(POLITE, "");
   const told = lines.filter((line) => line.trim());
   const signer = told
     .map(signerIn)
@@ -310,7 +320,7 @@ export function contactIn(written: string, whole = written): string {
       const isOnce = isBelowLabel
         ? advert.split(name).length === 2
         : !told.slice(0, Math.min(at, LINES_OF_HEAD)).some((one) => one.startsWith(name));
-      if (name && (salutation || (isOnce && isPerson(name)))) return `${salutation}${name}`.trim();
+      if (name && (salutation || (isOnce && isPerson(name)))) return `${salutation}${name}`.trim().replace(POLITE, "");
     }
   }
   return signer ?? "";

@@ -1,7 +1,8 @@
 // Who employs, apart from whoever sent the advert and where it was copied.
 import { isPlace, splitPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
-import { isState, thaiCityIn } from "../../reading/words/places";
+import { thaiCityIn } from "../../reading/words/places";
+import { MONTH_NUMBERS } from "../../text/calendar";
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { titleEvidence } from "../../trades/titles";
@@ -10,7 +11,7 @@ import { runsOn, type Signature } from "./body";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS, THAI_QUOTED } from "./patterns/th";
-import { isTownInState } from "./place";
+import { isTownInState, isUsedAsPlace } from "./place";
 import { linesOfHead, partsOfHead } from "./title";
 
 /** A full stop belongs to "St." and "amazon.de", and else ends the sentence. */
@@ -19,7 +20,7 @@ const WORD = "(?:\\p{Lu}\\p{Ll}{1,3}\\.|[\\p{Lu}\\d](?:[\\p{L}\\p{M}\\d&'’+-]|
 const NAME = `${WORD}(?:\\s(?:${oneOf("insideNames")}\\s){0,2}${WORD}){0,6}`;
 const NAME_AT_START = new RegExp(`^(?:(?:the|der|dem|die|das) )?(${NAME})`, "u");
 const NAME_AT_END = new RegExp(
-  `(?<![\\p{L}\\p{M}\\d.&-])(${NAME}),?(?: (?:in|aus|near|based in) [^.,]{1,30},?)?\\s?$`,
+  `(?<![\\p{L}\\p{M}\\d.&-])(${NAME}),?(?: \\(\\p{L}[^()]{1,30}\\))?(?: (?:in|aus|near|based in) [^.,]{1,30},?)?\\s?$`,
   "u",
 );
 /** Thai has no capitals. */
@@ -46,7 +47,7 @@ const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, 
 const OPENS = new RegExp(`^(${NAME}) (?!is |was |has )\\p{Ll}+s (?!and |or )`, "u");
 const OPENS_CLAUSE = /(?:^|[.,:!?–—-]\s+)(?:(?:the|die|der|das|firma|here at|wir,?)\s+)*$/iu;
 /** Thai sets no space behind it. */
-const CLIENT = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("clients")}(?!\\p{Script=Latin})(, )?`, "iu");
+const CLIENT = new RegExp(`(?<!\\p{Script=Latin})${oneOf("clients")}(?!\\p{Script=Latin})(, )?`, "iu");
 /** The pronouns of a sentence begin with a capital too. */
 const NO_NAME = new RegExp(`^(?:${oneOf("noNames")})(?:[\\s'’]|$)`, "iu");
 
@@ -67,21 +68,32 @@ const WEIGHT = {
 const LINES_BESIDE_TITLE = 3;
 const ENOUGH = 0.85;
 
+const OURS = new RegExp(`^(?:Unsere?|Our) (?=.* ${LEGAL_FORM}$)`, "u");
+
 const tidy = (name: string) =>
   splitPlace(name.trim())[0]
     // "Im Auftrag der Alder AG"
     .replace(/^(?:Im|In|Bei|Für|Von|Mit) (?:\p{Lu}\p{Ll}+ )?(?:der|die|das|dem|den) (?=\p{Lu})/u, "")
     .replace(/^(?:the|[Dd](?:ie|er|as|en|em)|at|als|bei) (?=\p{Lu})/u, "")
+    // "The Trustees of Ashdown Almshouses", "April to October at Ashdown Downs"
+    .replace(/^(?:The )?(?:Trustees|Governors|Governing Body|Directors|Board of \p{L}+) of (?:the )?(?=\p{Lu})/u, "")
+    .replace(/^(\p{Lu}\p{L}+) (?:at|in|on) (?=\p{Lu})/u, (opening, word) =>
+      MONTH_NUMBERS.has(word.toLowerCase()) ? "" : opening,
+    )
+    // "Unser Reitverein Hohenfels e.V."
+    .replace(OURS, "")
     .replace(/\s+/g, " ")
     .replace(/^[\s"'„“”(-]+|[\s"'“”,;:!(–-]+$/g, "")
     .replace(/(?<=\p{Ll}{3})\.$/u, "");
 
 const BRITISH_POSTCODE = /^[A-Z]{1,2}\d{1,2}[A-Z]?(?: \d[A-Z]{2})?$/;
+/** "TSV Hohenfels 1921 e.V." */
+const FOUNDED = /(?<=\p{L} )1[5-9]\d\d(?= |$)/u;
 const isFigure = (text: string) =>
   isOfThePage(text) ||
   BRITISH_POSTCODE.test(text) ||
   !/\p{L}{2}/u.test(text) ||
-  /\d{3}|[€£$฿%]|\d ?(?:คน|ท่าน|ห้อง|อัตรา)/.test(text);
+  /\d{3}|[€£$฿%]|\d ?(?:คน|ท่าน|ห้อง|อัตรา)/.test(text.replace(FOUNDED, ""));
 
 /** "Ludlow & the Marches", "Weinfelden und Umgebung" */
 const AROUND_TOWN = / (?:&|and|und) (?:the |surround|umgebung|umland)/i;
@@ -92,7 +104,7 @@ function canBeName(name: string): boolean {
     name.length > LONGEST_NAME ||
     isFigure(name) ||
     NO_NAME.test(name.replace(/^The /, "")) ||
-    KIND.test(name) ||
+    KIND.test(name.replace(/^The /, "")) ||
     AGENCY.test(name) ||
     AROUND_TOWN.test(name) ||
     // Without capitals only its kind tells a name from a remark.
@@ -141,7 +153,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
       : [{ text: name, weight: WEIGHT.labelled, isApart: true }];
   }
   // "ประสบการณ์ในโรงแรมอย่างน้อย 1 ปี": what is asked for was learnt elsewhere.
-  for (const names of isThai(text) && !isPoint ? THAI_EMPLOYERS : [])
+  for (const names of isThai(text) && !isPoint && !AGENCY.test(text) ? THAI_EMPLOYERS : [])
     for (const [name] of text.matchAll(names))
       if (!KIND.test(name.trim()))
         found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
@@ -168,8 +180,12 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   const distance = Math.abs(at - titleAt);
   if (distance && /[!?.]$|^[^:]{2,30}: /.test(text)) return found;
   const parts = partsOfHead(text);
-  if (!distance) for (const part of parts) add(part, WEIGHT.ofHead, true);
-  else if (distance <= LINES_BESIDE_TITLE && ALONE.test(parts[0] ?? ""))
+  // "Sous Chef – winery restaurant"
+  if (!distance) for (const part of parts) add(/^\p{Ll}+ /u.test(part) ? "" : part, WEIGHT.ofHead, true);
+  else if (
+    distance <= LINES_BESIDE_TITLE &&
+    (ALONE.test(parts[0] ?? "") || (isEmployer(parts[0] ?? "") && text.search(AFTER) < 0))
+  )
     add(
       withThaiPlaceApart(parts[0] ?? "")[0],
       (at > titleAt ? WEIGHT.besideTitle : WEIGHT.aboveTitle) + WEIGHT.further * (distance - 1),
@@ -215,7 +231,15 @@ function hasAddressIn(text: string, name: string): boolean {
  */
 function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name: string) => boolean): string {
   const line = title.at < 0 || title.at >= linesOfHead(lines) ? undefined : lines[title.at + 1];
-  if (!line || line.isPoint || line.label || line.isContact || /[!?:]$/.test(line.text) || isTownInState(line.text))
+  if (
+    !line ||
+    line.isPoint ||
+    line.label ||
+    line.isContact ||
+    line.text.search(AFTER) > 0 ||
+    /[!?:]$/.test(line.text) ||
+    isTownInState(line.text)
+  )
     return "";
   const [written = "", beside = "", ...further] = line.text.split(BESIDE_NAME).flatMap(withThaiPlaceApart);
   // "Joinery – Alder Works Ltd" is called by what stands behind the dash, "Fuldawund – Zentrum für Wundpflege GmbH" by all.
@@ -251,7 +275,12 @@ function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name
 
 /** "Die Gemeinde Hohenfels stellt ein", "Town of Millbrook", "ประกาศเทศบาลตำบลหนองบัว" */
 const PUBLIC = new RegExp(
-  `(?<!\\p{L})(?:(?:(?:Samt|Verbands|Orts|Markt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|(?:Town|City|County|Village|Borough|Township|Municipality|District) of (?:the (?:District|County|Town) of )?${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
+  `(?<!\\p{L})(?:(?:(?:(?:Evangelisch|Katholisch|Römisch|Reformiert)\\S* )*(?:Samt|Verbands|Orts|Markt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|(?:Town|City|County|Village|Borough|Township|Municipality|District) of (?:the (?:District|County|Town) of )?${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
+  "u",
+);
+/** "Die Stadt Leer (Ostfriesland) sucht": it employs, whoever runs the baths. */
+const OFFICE_SEEKS = new RegExp(
+  `^(?:(?:Die|Der|The) )?(${PUBLIC.source})(?: \\([^()]{1,40}\\))? (?:sucht|stellt|schreibt|seeks|invites|is (?:seeking|looking|hiring|recruiting|accepting))(?!\\p{L})`,
   "u",
 );
 const LINES_OF_NOTICE = 6;
@@ -294,6 +323,8 @@ export const isAgency = (name: string) => AGENCY.test(name);
 
 /** Its legal form or what it does tells it from "Leitung Personal". */
 export function agencyIn(advert: string): string {
+  const thai = THAI_EMPLOYERS.flatMap((names) => advert.match(names) ?? []).find(isAgency);
+  if (thai) return thai.trim();
   for (const { 0: written, index } of advert.matchAll(ANY_NAME)) {
     const name = tidy(written);
     const behind = advert.slice(index + written.length, index + written.length + LONGEST_NAME);
@@ -359,16 +390,6 @@ function inFullWords(name: string, whole: string): string {
   return first && others.length && others.every((one) => one === first) ? name + first : name;
 }
 
-/** "Kearney, NE 68847", "a plant outside Kearney", "rund um Uelzen" */
-function isUsedAsPlace(name: string, whole: string): boolean {
-  return whole.split(name).some((before, at, parts) => {
-    const behind = parts[at + 1];
-    if (behind === undefined || /^[\p{L}\d&-]|^ (?:\p{Lu}|&)/u.test(behind)) return false;
-    return BEFORE_TOWN.test(before) || isState(/^, (\p{Lu}{2,3})(?!\p{L})/u.exec(behind)?.[1] ?? "");
-  });
-}
-const BEFORE_TOWN = /(?<!\p{L})(?:in|near|outside|around|across|nahe|um|nach|nördlich von|südlich von) $/iu;
-
 /** `place`: where the work is; a town employs nobody. */
 export function employerOf(lines: readonly AdvertLine[], title: Title, place = ""): string {
   for (const { text } of lines) {
@@ -376,6 +397,8 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     if (client !== undefined) return client || clientTold(lines);
   }
   const whole = lines.map(({ text }) => text).join("\n");
+  const office = lines.slice(0, LINES_OF_NOTICE).flatMap(({ text }) => OFFICE_SEEKS.exec(text)?.[1] ?? [])[0];
+  if (office && !lines.some(({ label }) => label === "employer")) return office;
   if (agencyIn(whole) && !lines.some(({ label }) => label === "employer")) return clientTold(lines);
   const isTown = (name: string) => !isEmployer(name) && (place.startsWith(`${name},`) || isUsedAsPlace(name, whole));
   const [, kind = "", quoted = ""] = THAI_QUOTED.exec(whole) ?? [];

@@ -69,6 +69,9 @@ const ENDS_OPEN = new RegExp(
 /** "Für unsere Werkstatt suchen wir ab Mai einen": the post stands below, in a line of its own. */
 const LEADS_TO_TITLE = new RegExp(`(?<!\\p{L})${oneOf("beforeTitle")}(?!\\p{L})`, "iu");
 
+/** "Die Musikschule sucht auf den Sommer" above "eine Lehrperson für Querflöte" */
+const SOMEBODY = /^eine?(?:[/(*:]?[nr]\)?)? (?=\p{Lu})/u;
+
 const TOWN_AND_FORM = /^(\p{Lu}[\p{L}-]+) (?:e\. ?V\.|e\. ?G\.|g?GmbH|AG|KG|Ltd\.?|Inc\.?)$/u;
 /** "Lernwege" on one line, "Jena e.V." on the next: no firm is called by its town alone. */
 const isEndOfName = (line: string) => isPlace(TOWN_AND_FORM.exec(line)?.[1] ?? "");
@@ -79,6 +82,10 @@ function isCutBefore(line: string, next: string): boolean {
   if (!next || POINT.test(next) || /[.!?:;]$/.test(line) || !runsOn(line)) return false;
   return /^\p{Ll}/u.test(next) || ENDS_OPEN.test(line);
 }
+
+/** "Vet nurse, 3 days a week, Leeds" heads an advert: each part by itself is short, and no full stop ends them. */
+const opensAsText = (text: string) =>
+  runsOn(text) && (text.length > LONGEST_NAME || /[.!?]/.test(text) || text.split(/, | [-–—|·] /).some(runsOn));
 
 const isShouted = (line: string) => line === line.toUpperCase() && (line.match(/\p{Lu}{4}/gu)?.length ?? 0) > 1;
 
@@ -105,6 +112,7 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
     .map((line) => spokenPlainly(line.replace(MARKUP, "")));
   const lines: AdvertLine[] = [];
   let label: AdvertLine["label"] = null;
+  let leads = false;
   for (let at = 0; at < written.length; at++) {
     let text = written[at] ?? "";
     if (lines.length < LINES_OF_HEAD) text = text.replace(OFFICE, "");
@@ -137,8 +145,14 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
       text = text.replace(SUBJECT, "");
     }
     text = text.replace(WEB_ADDRESS, "").trim();
-    if (text && !isOfThePage(text)) lines.push({ text, label, isSentence: runsOn(text), isPoint, isContact });
-    label = !isPoint && LEADS_TO_TITLE.test(text) && ENDS_OPEN.test(text) ? "title" : null;
+    if (!label && leads && SOMEBODY.test(text) && !runsOn(text.replace(SOMEBODY, ""))) {
+      label = "title";
+      text = text.replace(SOMEBODY, "");
+    }
+    leads = !isPoint && LEADS_TO_TITLE.test(text) && !/[.!?]$/.test(text);
+    if (text && !isOfThePage(text))
+      lines.push({ text, label, isSentence: lines.length ? runsOn(text) : opensAsText(text), isPoint, isContact });
+    label = leads && ENDS_OPEN.test(text) ? "title" : null;
   }
   return lines;
 }

@@ -33,6 +33,9 @@ const POSTCODE = /\d{5}|(?!20[23]\d$)\d{4}|[A-Z]{1,2}\d{1,2}[A-Z]? \d[A-Z]{2}/;
 /** "One day a fortnight at head office in Naas", "einmal im Monat in der Zentrale in Kassel": the work is elsewhere. */
 const VISITED =
   /(?:(?:a|per|every|each) (?:fortnight|month|quarter|year)|monthly|quarterly|(?:im|pro|jeden) (?:Monat|Quartal|Jahr)|monatlich|(?:เดือน|ปี)ละ)[^.;]{0,60}$/iu;
+/** "Certificate in Animal Technology" */
+const LEARNT =
+  /(?:certificates?|diplomas?|degrees?|bachelor(?:['’]s)?|master(?:['’]s)?|qualifications?|experience|level \d) $/i;
 const LONGEST_PLACE = 80;
 const LONGEST_IN_WORDS = 4;
 
@@ -62,7 +65,8 @@ const withoutMode = (text: string) =>
 
 /** The most words from the start that are a town: "Bad Homburg", but "Leeds" of "Leeds City Council". */
 function townAtStart(text: string): string {
-  const { pieces, joint } = piecesOf(text, LONGEST_IN_WORDS);
+  // "Kassel – bis 4.200 €"
+  const { pieces, joint } = piecesOf(text.split(/ [-–—|·•] /)[0] ?? "", LONGEST_IN_WORDS);
   for (let length = pieces.length; length > 0; length--) {
     if (/^\p{Ll}/u.test(pieces[length - 1] ?? "")) continue;
     const town = pieces
@@ -141,7 +145,7 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   }
   if (isSentence && isThai(text)) add(thaiCityIn(text), WEIGHT.inSentence);
   for (const { 0: marker, index } of text.matchAll(BEFORE)) {
-    if (VISITED.test(text.slice(0, index))) continue;
+    if (VISITED.test(text.slice(0, index)) || LEARNT.test(text.slice(0, index))) continue;
     const [behind = ""] = text.slice(index + marker.length, index + marker.length + LONGEST_PLACE).split(/\s+[|·•]/);
     const town = townAtStart(behind);
     add(town, WEIGHT.inSentence);
@@ -157,7 +161,7 @@ const isCountries = (text: string) => text.split(", ").every(isCountry);
 
 /** "Bezirk Liezen", "Einwohnergemeinde Belp", "Standort Belp" */
 const AREA =
-  /^(?:(?:(?:verbands|markt|einwohner|orts|stadt)?gemeinde|(?:markt|große kreis)?stadt)(?:amt|verwaltung)?|bezirk|(?:land)?kreis|raum|standort|einsatzort|city of|town of|based in) (?=\p{Lu})/iu;
+  /^(?:(?:(?:evangelisch|katholisch|römisch|reformiert)\S* )*(?:(?:verbands|markt|einwohner|orts|stadt|kirchen|pfarr)?gemeinde|(?:markt|große kreis)?stadt)(?:amt|verwaltung)?|bezirk|(?:land)?kreis|raum|standort|einsatzort|city of|town of|based in) (?=\p{Lu})/iu;
 
 /** "City of Leeds Utilities" */
 const OF_TOWN = / (?:utilities|works|authority|council)$/i;
@@ -175,7 +179,10 @@ function placeInHead(lines: readonly AdvertLine[], titleAt: number): string {
     const parts = text.split(/\s+[–—|·•>]\s+|\s+-\s+|\t|,\s|\s\(/);
     for (const [nth, written] of parts.entries()) {
       // "Dublin 2"
-      const part = written.replace(/(?<=^\p{Lu}\p{Ll}+) \d{1,2}$/u, "");
+      const part = written
+        .replace(/(?<=^\p{Lu}\p{Ll}+) \d{1,2}$/u, "")
+        // "Gasthaus Rose, Bad Ischl. 60 Plätze im Garten"
+        .replace(/(?<=\p{Ll}{3})\.(?: .*)?$/u, "");
       const named = part.replace(AREA, "");
       if (/[\d()]/.test(part) || isOfThePage(part) || (isEmployer(part) && named === part)) continue;
       if (named !== part && couldBeTown(named)) return named;
@@ -204,12 +211,33 @@ export function isTownInState(text: string): boolean {
   return !others.length && TOWN.test(town) && isRegion && !isEmployer(town) && titleEvidence(town) < 0.5;
 }
 
+/** "Kearney, NE 68847", "a plant outside Kearney", "rund um Uelzen" */
+export function isUsedAsPlace(name: string, whole: string): boolean {
+  return whole.split(name).some((before, at, parts) => {
+    const behind = parts[at + 1];
+    if (behind === undefined || /^[\p{L}\d&-]|^ (?:\p{Lu}|&)/u.test(behind)) return false;
+    return BEFORE_TOWN.test(before) || isState(/^, (\p{Lu}{2,3})(?!\p{L})/u.exec(behind)?.[1] ?? "");
+  });
+}
+const BEFORE_TOWN = /(?<!\p{L})(?:in|near|outside|out of|around|across|nahe|um|nach|nördlich von|südlich von) $/iu;
+
+/**
+ * "Vet nurse, 3 days a week, Nelson": nothing else has a capital behind a title in small letters. "Second in Charge, Putaruru"
+ * stands there in a sentence too.
+ */
+function townBehindTitle(title: string, whole: string): string {
+  const [name = "", ...others] = title.split(/, | [-–—|·] /);
+  const town = others.at(-1) ?? "";
+  const isName = / \p{Ll}{3,}/u.test(name) && !/ \p{Lu}/u.test(name) && writtenLanguage(whole) === "English";
+  return unknownTownAtStart(town) === town && !isOfThePage(town) && (isName || isUsedAsPlace(town, whole)) ? town : "";
+}
+
 /** What weighs most when the same is said several times. A country is less than a town in it. */
 export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
   const whole = lines.map(({ text }) => text).join("\n");
   const isEnglish = writtenLanguage(whole) === "English";
   let best: Place | undefined;
-  const inHead = placeInHead(lines, titleAt);
+  const inHead = placeInHead(lines, titleAt) || townBehindTitle(lines[titleAt]?.text ?? "", whole);
   for (const found of lines.flatMap((line, at) => placesIn(line, at, titleAt, isEnglish))) {
     const again = Math.min(3, whole.split(found.text).length - 2);
     const weight = found.weight + WEIGHT.again * Math.max(0, again) - (isCountries(found.text) ? 1 : 0);

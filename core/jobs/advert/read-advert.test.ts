@@ -599,6 +599,9 @@ test.each([
   ["Accountant (Maternity Cover)\nAlder Ltd\nLeeds", "Accountant"],
   ["Käser EFZ 80–100 %\nStv. Betriebsleitung Käserei\n\nDie Alder Käse AG verarbeitet Milch.", "Käser EFZ, Stv. Betriebsleitung Käserei"],
   ["ครูอนุบาล รับสมัครด่วน\nโรงเรียนดอยหมอก\nเชียงใหม่", "ครูอนุบาล"],
+  ["Fencing offsider wanted – Leeds\n\nAlder Rural is after somebody reliable.", "Fencing offsider"],
+  ["Die Alder GmbH sucht eine/n\n\nFachangestellte/n für Bäderbetriebe (m/w/d)\nVollzeit", "Fachangestellte/r für Bäderbetriebe"],
+  ["Der Markt Alderau sucht für den Sommer eine/n Beschäftigte/n für die Badeaufsicht (m/w/d).", "Beschäftigte/r für die Badeaufsicht"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
 });
@@ -631,6 +634,11 @@ test.each([
   ["Chimney Sweep\nLudlow & the Marches\n\nAlder & Son has kept chimneys clean since 1971.", ["Alder & Son", ""]],
   ["Chef de Partie\nรีสอร์ทมี 168 ห้อง และ 3 ห้องอาหาร", ["", ""]],
   ["System Administrator\nลูกค้าของเราเป็นกลุ่มโรงแรมบูทีคในภาคเหนือ", ["", ""]],
+  ["2IC - Dairy, 300 cows, Alderford\n\nIda and Tom Holt here. We farm ten minutes out of Alderford.", ["Ida and Tom Holt", "Alderford"]],
+  ["Die Stadt Alderau (Solling) sucht einen Koch (m/w/d).\nBetreiberin der Küche ist die Holt Küchen GmbH.", ["Stadt Alderau", "Alderau"]],
+  ["Trainer (m/w/d)\nDer TSV Alderau 1921 e.V. sucht Verstärkung.", ["TSV Alderau 1921 e.V.", ""]],
+  ["ช่างเชื่อม\nบริษัทจัดหางาน อัลเดอร์ จำกัด รับสมัครในนามของลูกค้า", ["", ""]],
+  ["พ่อครัว\nรีสอร์ทบูติก 64 ห้อง\nสมัครได้ที่ โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท ทุกวัน", ["โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท", ""]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
   expect([company, location]).toEqual(says);

@@ -3,6 +3,7 @@
 import { isPlace, splitPlace } from "../../reading/place";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isEmployer } from "../../reading/words/organisations";
+import { thaiCityIn } from "../../reading/words/places";
 import { remembering } from "../../text/remembering";
 import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
@@ -68,7 +69,18 @@ function isSpeciality(remark: string, title: string): boolean {
 }
 
 /** "eine Fachkraft für Lagerlogistik" */
-const ARTICLE = /^(?:eine?[nr]?|an?) (?=\p{Lu})/iu;
+const ARTICLE = /^(?:eine?(?:[/(*:]?[nr]\)?)?|an?) (?=\p{Lu})/iu;
+
+/** "Mitarbeiter für die Küche": only what stands behind it tells the work. */
+const HELPS_WITH =
+  /^(?:Mitarbeite|Beschäftigte|Aushilfe|Hilfskr[aä]ft|Unterstützung)[^ ]* (?:für|in) (?:die|den|das|der|dem) (?!Raum|Region|Zeit|Stadt)\p{Lu}[\p{L}-]+/u;
+
+/** "Kitchen porter, evenings" */
+const TERMS_BEHIND = /, (?:\p{Ll}+ ?){1,4}$/u;
+
+/** "แม่บ้าน บ้านในหางดง เชียงใหม่" */
+const THAI_TOWN_BEHIND =
+  /(?<=^[\u0e00-\u0e7f]{3,60})(?: (?:บ้าน|ที่|ใน|แถว|ย่าน|สาขา)[\u0e00-\u0e7f]{2,30})? [\u0e00-\u0e7f]{3,30}$/u;
 
 /** "2 Köche", "1 x Abwäscher" */
 const HOW_MANY = /^\d{1,2} ?[x×]? (?=\p{Lu}\p{Ll})/u;
@@ -79,7 +91,9 @@ function tidy(title: string): string {
     .replace(ARTICLE, "")
     .replace(HOW_MANY, "")
     .replace(WHOEVER, "")
-    .replace(BEHIND, "")
+    // "Wir suchen eine/n Fachangestellte/n"
+    .replace(/(?<=\p{Ll}{3}e(?:[/*:_]-?|\())n(?!\p{L})/gu, "r")
+    .replace(BEHIND, (_, at: number, whole: string) => HELPS_WITH.exec(whole)?.[0].slice(at) ?? "")
     .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
       (isLeading(remark) && !isLeading(whole.slice(0, at))) || isSpeciality(remark, whole.slice(0, at))
@@ -88,8 +102,14 @@ function tidy(title: string): string {
     )
     // "2 อัตรา", but not "รถ 6 ล้อ"
     .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d[\d,.–-]*\s*(?:อัตรา|คน|ตำแหน่ง|ท่าน|นาย|บาท|ปี|$).*/u, "")
+    // "ครูสอนว่ายน้ำ เสาร์-อาทิตย์ ชั่วโมงละ 350 บาท"
+    .replace(/(?<=[\u0e00-\u0e7f]) (?:วัน)?(?:จันทร์|เสาร์|อาทิตย์|ชั่วโมงละ|วันละ|เดือนละ|รายได้|เงินเดือน|ค่าแรง|ค่าจ้าง).*/u, "")
+    .replace(THAI_TOWN_BEHIND, (behind) => (thaiCityIn(behind) ? "" : behind))
     .replace(WORKLOAD, "")
     .replace(HOURS, "")
+    .replace(TERMS_BEHIND, (terms) => (OF_CONTRACT.test(terms) ? "" : terms))
+    // "Vet nurse, 3 days a week"
+    .replace(/, \d.*/u, "")
     .replace(/\s+/g, " ")
     // "จำนวนที่รับ : 1 อัตรา" is how many are wanted.
     .replace(/(?:^|\s+)จำนวน(?:ที่รับ)?$/, "")
@@ -123,7 +143,7 @@ function titleWithin(sentence: string): string {
       const goesOn = evidence === here.evidence && here !== best && (evidence === 1 || titleEvidence(last) > 0);
       if (evidence >= SURE && (evidence > here.evidence || goesOn)) here = { text, evidence, end: at + length };
       // A space parts Thai phrases.
-      if (/[.,;:!?)]$/.test(last) || (!last.trim() && here !== best)) break;
+      if (/[.,;:!?)]$|^[-–—|·]$/.test(last) || (!last.trim() && here !== best)) break;
     }
     best = here;
   }
@@ -324,16 +344,23 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
           (behind.slice(behind.indexOf(title) + title.length).search(WHOEVER) === 0 ? WEIGHT.whoever : 0),
       );
   }
+  // "… sucht für den Sommer eine/n Beschäftigte/n für die Badeaufsicht (m/w/d)"
+  for (const [, named = ""] of isSentence ? text.matchAll(SOMEBODY) : [])
+    if (text.slice(text.indexOf(named) + named.length).search(WHOEVER) === 0) add(named, WEIGHT.whoever);
   for (const [, before = ""] of isSentence ? text.matchAll(WANTED_BEHIND) : []) add(titleWithin(before), WEIGHT.wanted);
   return found;
 }
+
+const SOMEBODY = /(?<!\p{L})eine?(?:[/(*:]?[nr]\)?)? (\p{Lu}[^.!?,;()]{2,60})(?= \()/gu;
 
 const LINES_THAT_TELL = 5;
 
 /** Where nothing says that somebody is looked for, the first sentences still tell of the job. */
 function titleTold({ text }: AdvertLine, at: number): Title[] {
   const title = tidy(titleWithin(text));
-  return titleEvidence(title) === 1 ? [{ text: title, weight: 1, at, isOfHead: false, isLabelled: false }] : [];
+  return title.length > 2 && titleEvidence(title) === 1
+    ? [{ text: title, weight: 1, at, isOfHead: false, isLabelled: false }]
+    : [];
 }
 
 /** A list of similar jobs stands behind the advert, so that the first titles count most. */
@@ -387,11 +414,21 @@ function titleByItself([first]: readonly AdvertLine[], company: string): Found |
   const title = tidy(name);
   const isOther =
     isEmployer(title) || isPlace(title) || STREET.test(title) || SPEAKS.test(title) || company.includes(title);
+  // "หาคนดูแลคุณยาย อยู่ประจำ"
+  const [sought = ""] = first.text.search(WANTED) === 0 ? title.split(" ") : [];
+  if (THAI_SOMEBODY.test(sought)) return { text: sought, weight: 1, at: 0 };
+  // "Fencing offsider wanted", "2IC, 620 cows, Leeds": nothing else is wanted, and no firm has its terms behind its name.
+  const isPost = first.text.search(ASKED_FOR) > 0 || (company !== "" && TERMS.test(first.text));
+  if (!isOther && isPost && SHORT_NAME.test(title)) return { text: title, weight: 1, at: 0 };
   const isDoer = title.split(SLASH).some((one) => DOER.test(one) && !NO_DOER.test(one));
   const isTold = title.includes(" ") ? company !== "" || isDoer : isDoer && title.length >= LONG_WORD;
   return !isOther && isTold && NAMES_ONLY.test(title) ? { text: title, weight: 1, at: 0 } : undefined;
 }
+const THAI_SOMEBODY = /^(?:คน|พนักงาน|เจ้าหน้าที่|ช่าง|ครู|ผู้|แม่|พี่เลี้ยง)(?!ที่|มี|ใจ|รัก)[\u0e00-\u0e7f]{3,40}$/;
 const LONG_WORD = 9;
+const ASKED_FOR = new RegExp(`(?<=[\\p{L}\\p{M})] )${oneOf("wantedBehind")}(?![\\p{L}\\p{M}])`, "iu");
+const TERMS = /(?:,| [-–—|·]) \d+ \p{Ll}/u;
+const SHORT_NAME = /^[\p{Lu}\d][\p{L}\d'’/-]+(?: [\p{L}\d'’/&-]+){0,4}$/u;
 
 /** "Milchtechnologe EFZ" above "Stv. Betriebsleitung Käserei" */
 function withRankBelow(found: Found, lines: readonly AdvertLine[]): Found {

@@ -12,6 +12,7 @@ test.each([
   ["Ihre Unterlagen senden Sie bis zum 22.01. an:\n\nStadtwerke Nord, Personalwesen, Frau Ines Holt, Gasse 3\n\nFachliche Fragen beantwortet Herr Rico Stahl.", "Frau Ines Holt"],
   ["Bitte senden Sie Ihre Bewerbung mit Gehaltsvorstellung und Eintrittstermin an Herrn Ulf Wender, Personalabteilung.", "Herrn Ulf Wender"],
   ["Fachliche Fragen beantwortet Herr Rico Stahl, Tel. 030 555 01 22.", "Herr Rico Stahl"],
+  ["Fragen beantwortet Herr Rico Stahl, Tel. 0399 555-31. Bewerbungen an die Personalabteilung, Frau Ines Holt, personal@werk.example.", "Frau Ines Holt"],
   ["Ihre Bewerbung richten Sie bitte an das Stadtamt Nord, Personalabteilung, Gasse 3.\nFachliche Auskünfte: Herr Rico Stahl, Tel. 030 555 01 22.", ""],
   ["To apply send your CV with a short letter to Paula Egan, Depot Manager, jobs@fell.example or ring the office for a chat.", "Paula Egan"],
   ["Send a CV and a few lines about what you like to bake to Tamsin at bakery@quay.example.", "Tamsin"],

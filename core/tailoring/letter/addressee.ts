@@ -9,7 +9,7 @@ const BOTH = /(?:applications?|cvs?|bewerbung\p{L}*) (?:and|or|und|oder) (?:\p{L
 const CHOICE = /,? (?:or|oder) |หรือ/u;
 /** It ends behind "(mornings).", "041 555 01 27." and "2027." too, but not in "31. Januar". Thai begins a new one with its verb. */
 const SENTENCE =
-  /(?<=\p{Ll}{3}[.!]|\)[.!]|\d{3}\.|\d \d\d\.|@[\w.-]{1,40}\.\p{Ll}{2,8}\.)(?<!(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.) (?=\p{Lu})| (?=(?:สอบถาม|ส่ง(?:ประวัติ|เรซูเม่|ใบสมัคร)))/u;
+  /(?<=\p{Ll}{3}[.!]|\)[.!]|\d{3}\.|\d[ /-]\d\d\.|@[\w.-]{1,40}\.\p{Ll}{2,8}\.)(?<!(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.) (?=\p{Lu})| (?=(?:สอบถาม|ส่ง(?:ประวัติ|เรซูเม่|ใบสมัคร)))/u;
 
 const withoutQuestions = (line: string): string =>
   line

@@ -1,3 +1,4 @@
+import { isEmployer } from "../../reading/words/organisations";
 import { dateIn } from "../../text/local-dates";
 import { atEmployer } from "../../writing/employers";
 import { words } from "../../writing/sentences";
@@ -7,6 +8,9 @@ import { inFull, type LetterVoice } from "./voice";
 const WILL_DO = /(?:willing(?:ness)?|ready|prepared) (to .*?)(?<!\p{L})(?:it|one|this|that|them)(?!\p{L})([^(]*)/iu;
 /** A résumé and an advert leave out its article. */
 const PAPER_AS_NAME = /^(?!(?:an?|the|your) ).*(?:certificat(?:e|ion)|licen[cs]e|course|card|ticket|qualification)$/i;
+
+/** "Ida and Tom Holt": a farm or a family is no place to work "at". */
+const COUPLE = /^\p{Lu}\p{Ll}+ and \p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+){1,2}$/u;
 
 /** "December 28, 2026" */
 const MONTH_FIRST = /^(?:United States|USA|Canada|Philippines)$/;
@@ -26,7 +30,10 @@ export const ENGLISH: LetterVoice = {
   applies: ({ title, company }) =>
     words(
       `I am applying for the ${title ? "above" : "advertised"} position`,
-      company && (atEmployer(company, "en") || `at ${company}`),
+      company &&
+        (COUPLE.test(company) && !isEmployer(company)
+          ? `with ${company}`
+          : atEmployer(company, "en") || `at ${company}`),
     ),
 
   brings: "What I bring to the role:",

@@ -28,7 +28,7 @@ export const en: AdvertWords = {
   links: ["of", "for", "to", "in", "at", "the", "with", "on", "and", "as", "a", "an", "or"],
   behindTitle: ["(?:for|in|at|on|to) (?:our|its|their|my|one|the|an?|join|work|start)", "from", "who", "starting", "to \\p{Ll}+"],
   wantedBehind: ["wanted", "needed", "required", "sought"],
-  aroundTitle: ["wanted", "needed", "required", "role", "position", "job", "vacancy", "opportunity", "opening", "(?:your )?(?:new |next )?(?:job|role|career) as(?: an?)?", "become an?", "hiring", "now hiring", "we are hiring", "we're hiring"],
+  aroundTitle: ["wanted", "needed", "required", "role", "position", "job", "vacancy", "opportunity", "opening", "(?:your )?(?:new |next )?(?:job|role|career) as(?: an?)?", "become an?", "(?:seeking|looking for)(?: an?)?", "hiring", "now hiring", "we are hiring", "we're hiring"],
   noNames: ["we", "you", "they", "he", "she", "it", "i", "this", "that", "these", "those", "our", "your", "my", "their", "there", "here", "who", "what", "when", "how", "if", "as", "and", "in", "at", "for", "with", "least", "must", "home", "a", "an", "the", "applications?", "apply", "send", "please"],
   praise: [
     "for", "as", "a", "an", "the", "our", "another", "new", "next", "some", "one", "two", "three", "several", "experienced", "(?:well )?qualified", "motivated", "friendly", "reliable", "skilled",
@@ -37,16 +37,18 @@ export const en: AdvertWords = {
     "full-?time", "part-?time", "permanent", "temporary",
   ],
   afterEmployer: [
-    "(?:is|are) (?:now |currently |actively )?(?:looking|hiring|seeking|recruiting|searching|growing|expanding)", "(?:seeks?|needs?|wants?|requires?|invites?)",
+    "(?:is|are) (?:now |currently |actively )?(?:looking|hiring|seeking|recruiting|searching|growing|expanding)", "(?:seeks?|needs?|wants?|requires?|invites?)", "(?:is|are) after an?", "(?:wish|wishes) to appoint", "is (?:with|feeling)",
     "(?:is|are) (?:an?|the|one)\\b", "has (?:an?|been|over|kept|made|built|\\p{Ll}+ed)\\b", "have an?\\b", "was founded", "operates", "provides", "runs", "offers",
+    // "Ida and Tom Holt here."
+    "(?<=\\p{Lu}\\p{Ll}+ \\p{Lu}\\p{Ll}+ )here(?=[.!,])",
   ],
   beforeEmployer: ["join", "about", "(?<=^|[.!] )we(?:['’]re| are)", "welcome to", "come to", "working for", "work for", "(?:here|we|us) at", "life at", "why"],
   atEmployer: ["at", "@", "with", "for"],
   kinds: [
-    "(?:local|busy|small|family|private|nursing|care|day|primary|secondary|high|dental|vet(?:erinary)?|coffee|hair|beauty|nail|medical|gp|law|accounting|building) (?:\\S+ )?(?:home|practice|shop|salon|school|nursery|surgery|company|business|firm|centre|center|clinic|office)",
-    "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client",
+    "(?:local|rural|regional|public|boutique|community|busy|small|family|private|nursing|care|day|primary|secondary|high|dental|vet(?:erinary)?|coffee|hair|beauty|nail|medical|gp|law|accounting|building) (?:\\S+ )?(?:hospital|hotel|home|practice|shop|salon|school|nursery|surgery|company|business|firm|centre|center|clinic|office)",
+    "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client", "council", "club", "trust", "board", "association", "society", "committee", "district", "county", "city", "college", "university", "parish", "church",
   ],
-  agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing"],
+  agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing", "outsourcing"],
   beforePlace: ["in", "near", "based(?: in)?", "around", "at our", "in our", "from our", "for our", "out of"],
   beforeContact: [
     "(?:contact|call|ring|phone|ask for|speak (?:to|with)|talk to|write to|text|e-?mail) ?:?", "(?:questions|enquiries|inquiries)\\?? ?:", "give", "contact(?: person)?(?: is)? ?:", "(?:applications?|cv|resume|letter|questions)(?: and \\S+)? (?:to(?! be)|for the attention of) ?:?",
