@@ -14,6 +14,7 @@ import { isEmployer } from "../../reading/words/organisations";
 import { withoutNickname } from "../../resume/cover-letter";
 import { entryHead } from "../../resume/entry-head";
 import { calendarLike } from "../../text/calendar";
+import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
@@ -35,8 +36,8 @@ import { ENGLISH } from "./english";
 import { withTitle } from "./first-names";
 import { asTyped, speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
-import { isOfSame, isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
-import { papersAsked } from "./papers";
+import { isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
+import { isPaperToldIn, papersAsked } from "./papers";
 import { repliesIn } from "./replies";
 import { pronounLike, THAI } from "./thai";
 import type { Addressee, LetterVoice } from "./voice";
@@ -130,7 +131,9 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
   const head = isEmployerFirst ? [...below, title] : [title, ...below];
   const names = head.flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
   // An employer alone says nothing of the work.
-  const isWork = below.length > 0 || names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name));
+  const isWork =
+    below.length > 0 ||
+    names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name) || (isThai(name) && tellsDeed(name)));
   const post = names
     .join(language === "th" ? " " : ", ")
     .replace(TERMS, "")
@@ -272,7 +275,7 @@ function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
     said.add(place);
     return isSaid ? note : `${note} (${place})`;
   });
-  const papers = writing.papers.filter((paper) => ![...points, ...notes].some((told) => isOfSame(paper, told)));
+  const papers = writing.papers.filter((paper) => ![...points, ...notes].some((told) => isPaperToldIn(paper, told)));
   return {
     body: bodyWith([...points, ...papers], writing),
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),

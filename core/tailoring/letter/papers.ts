@@ -60,8 +60,21 @@ function fitOf(paper: Paper, line: Paper): number {
   return 1 + shared + Number(reachesClass(line.text, [paper.text]) === true);
 }
 
-/** "2019 Staplerschein": a column of years is one only beside others. */
-const YEAR_FIRST = /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, )?)+):? (?=\p{L})(.+)$/u;
+/** "2019 Staplerschein", "2559 (ต่ออายุ 2569) บัตรมัคคุเทศก์": a column of years is one only beside others. */
+const YEAR_FIRST = /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, )?)+)(?: \(([^()]*\d{4})\))?:? (?=\p{L})(.+)$/u;
+const withYearsBehind = (text: string) =>
+  text.replace(
+    YEAR_FIRST,
+    (_, years: string, renewed: string | undefined, name: string) =>
+      `${name} (${[years, renewed].filter(Boolean).join(", ")})`,
+  );
+
+/** "PAT Testing, City & Guilds": behind the comma stands who gave it. Who names but a part of a paper has not told of it. */
+export function isPaperToldIn(paper: string, told: string): boolean {
+  const [name = ""] = paper.split(", ");
+  const words = wordsOf(name).filter((word) => !/^\d+$/.test(word));
+  return words.length > 0 && sharedWords(words, tellingWordsOf(told)).length > MOST_OF_NAME * words.length;
+}
 
 /** Whoever works on an advert asks for its letter again and again. In a line of capitals no word is a name. */
 const linesOf = remembering(
@@ -90,5 +103,5 @@ export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): stri
   return best
     .toSorted((one, other) => one.at - other.at)
     .slice(0, MOST)
-    .map(({ text }) => text.replace(YEAR_FIRST, "$2 ($1)"));
+    .map(({ text }) => withYearsBehind(text));
 }
