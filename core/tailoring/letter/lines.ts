@@ -208,7 +208,10 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
 
 /** "8 years in commercial service", "ทำบัญชีมา 7 ปี", and not how old somebody is. */
 const YEARS = "\\d+\\+? ?(?:years?|jahren?)(?!\\p{L})(?! (?:old|alt|jung))";
-const YEARS_IN_TRADE = new RegExp(`${YEARS}|(?<!อายุ[^\\d]{0,3})(?<!\\d)\\d{1,2} ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?`, "iu");
+const YEARS_IN_TRADE = new RegExp(
+  `${YEARS}|(?<!อายุ[^\\d]{0,3})(?:(?<!\\d)\\d{1,2}|(?:ยี่|สาม|สี่)?สิบ(?:เอ็ด|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า)?) ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?`,
+  "iu",
+);
 
 /** "I am a caring nurse with over 13 years …": what they are the letter has said already. */
 const SAID_ABOVE = new RegExp(
@@ -231,17 +234,17 @@ const GREETS = /^(?:hi|hey|hello|hallo|moin|servus|grüezi)(?!\p{L})|^สวั�
 
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
-  const [first = ""] = sentencesIn(summaryIn(doc));
-  const [years = ""] = YEARS_IN_TRADE.exec(first) ?? [];
+  const [sentence = ""] = sentencesIn(summaryIn(doc));
+  const [years = ""] = YEARS_IN_TRADE.exec(sentence) ?? [];
+  // Thai parts its sentences by spaces alone.
+  const first = isThai(sentence) ? sentence.slice(0, sentence.indexOf(years) + years.length) : sentence;
   const namesEmployer = entriesIn(doc, ["experience"]).some(
     ({ org }) => org !== "" && first.includes(org.split(" ").slice(0, 2).join(" ")),
   );
   // The letter has said already where they work.
   if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first) || GREETS.test(first)) return [];
-  const end = first.indexOf(years) + years.length;
-  // Thai parts its sentences by spaces alone.
   const text = isThai(first)
-    ? first.slice(0, end).replace(BEFORE_YEARS, "")
+    ? first.replace(BEFORE_YEARS, "")
     : withoutStop(first).replace(SAID_ABOVE, "").replace(AGE, " ").replace(MOSTLY, "");
   return [{ text: capitalised(text.replace(/^(\d+\+? Jahre)n/, "$1")) }];
 }
@@ -315,7 +318,11 @@ function inOrder(some: readonly Weighed[]): Proof[] {
 function linesOfWork(
   written: ResumeDoc,
   posting: Posting,
-  { isSaid, isTyped, most }: { isSaid: (text: string) => boolean; isTyped: (line: string) => boolean; most: number },
+  {
+    isSaid,
+    isTyped,
+    isAnswered,
+  }: { isSaid: (text: string) => boolean; isTyped: (line: string) => boolean; isAnswered: boolean },
 ): Proof[] {
   const [doc, language] = [inSentences(written), languageOfDoc(written)];
   const jobs = entriesIn(written, WORK);
@@ -339,11 +346,16 @@ function linesOfWork(
   );
   const weighed = whole.map(weigherFor(doc, posting));
   const speaking = inOrder(weighed.filter(({ speaks }) => speaks));
-  // Where little speaks for this post, what they do today says what they can.
-  const silent = weighed.filter(({ proof, speaks }) => !speaks && (!speaking.length || isRunning(proof.entry)));
-  const near = silent.filter(({ worth }) => worth > (speaking.length ? 0 : POINTS.elsewhere));
-  const others = inOrder(near.length || speaking.length ? near : silent);
-  const missing = speaking.length ? Math.max(0, FEWEST_OF_WORK - speaking.length) : most;
+  // Where little speaks for this post, what they do today says what they can. Who told more needs no mere filler.
+  const duties = isAnswered ? [] : jobs.flatMap(({ lines }) => lines.map(withoutTerms));
+  const silent = weighed.filter(
+    ({ proof, worth, speaks }) =>
+      !speaks && (!speaking.length || (isRunning(proof.entry) && (worth > 0 || duties.includes(proof.text)))),
+  );
+  const near = silent.filter(({ worth }) => worth > POINTS.elsewhere);
+  const others = inOrder(near.length ? near : silent);
+  const most = isAnswered || speaking.length ? FEWEST_OF_WORK : MOST_OF_WORK;
+  const missing = Math.max(0, most - speaking.length);
   return [...speaking, ...others.slice(0, missing)];
 }
 
@@ -362,12 +374,14 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const own = [...told.map(({ text }) => text), ...sentences]
     .flatMap((text) => (isThai(text) ? text.split(" ") : text))
     .map((text) => ({ text }));
-  const trade = ownTrade(doc).filter(({ text }) => !isToldBy(own, text));
+  // "I love orchids" does not say for how long.
+  const forYears = own.filter(({ text }) => YEARS_IN_TRADE.test(text));
+  const trade = ownTrade(doc).filter(({ text }) => !isToldBy(forYears, text));
   const isSaid = (text: string) =>
     isToldBy([...trade, ...own], text) || own.some((line) => isOfSame(text, line.text)) || !isNews({ text });
-  const most = own.length ? FEWEST_OF_WORK : MOST_OF_WORK;
+  const isAnswered = own.length > 0;
   const lines: LetterLine[] = [...trade];
-  for (const { text, entry } of linesOfWork(doc, posting, { isSaid, isTyped: replyAmong(answers), most })) {
+  for (const { text, entry } of linesOfWork(doc, posting, { isSaid, isTyped: replyAmong(answers), isAnswered })) {
     if (lines.length >= MOST_OF_WORK) break;
     if (!isToldBy(lines, text)) lines.push({ text, entry });
   }

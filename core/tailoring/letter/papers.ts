@@ -49,13 +49,17 @@ interface Paper {
 
 const paperOf = (text: string): Paper => ({ text, papers: papersIn(text), names: namesIn(text), words: wordsOf(text) });
 
+/** "Rettungsschwimmabzeichen Gold": its name alone says that it is a paper. */
+const BADGE = /.abzeichen$/;
+
 /** How well a line of the advert names a paper; 0 where it does not. */
 function fitOf(paper: Paper, line: Paper): number {
   const shared = sharedWords(paper.words, line.words).length;
   const isSame =
     paper.papers.some((one) => line.papers.includes(one)) || paper.names.some((name) => line.names.includes(name));
   // "Forklift (LF) high risk work licence" is the "Forklift licence".
-  const isCalledSo = isPaper(line.text) && sharedWords(paper.words.slice(0, 1), line.words).length > 0;
+  const [name = ""] = paper.words;
+  const isCalledSo = (isPaper(line.text) || BADGE.test(name)) && sharedWords([name], line.words).length > 0;
   if (!isSame && !isCalledSo && (shared < 2 || shared < MOST_OF_NAME * paper.words.length)) return 0;
   return 1 + shared + Number(reachesClass(line.text, [paper.text]) === true);
 }
