@@ -4,7 +4,7 @@ import { wordsOf } from "../../wording/rule";
 
 /** Without those that are a man's in Italian or a woman's in English: Andrea, Gabriele, Simone, Nicola, Jan. */
 const WOMEN = new Set(
-  wordsOf(`Angelika Anja Anke Anna Annette Antje Astrid Barbara Beate Bettina Birgit Brigitte Carina Carola Charlotte Christa
+  wordsOf(`Angelika Anja Anke Anna Annette Antje Astrid Barbara Beate Beatrice Bettina Birgit Brigitte Carina Carola Charlotte Christa
     Christina Christine Claudia Cornelia Daniela Doris Elena Elisabeth Elke Emma Erika Esther Eva Franziska Gabriela Gisela
     Gudrun Hannah Heidi Heike Helga Ines Ingrid Irene Iris Janina Jessica Johanna Judith Julia Jutta Karin Katharina Kathrin
     Katja Katrin Kerstin Kristina Lara Laura Lena Lisa Magdalena Manuela Margit Maria Marianne Marina Marlene Martina Melanie
@@ -13,7 +13,7 @@ const WOMEN = new Set(
     Verena Veronika`),
 );
 const MEN = new Set(
-  wordsOf(`Achim Adrian Alexander Andreas Anton Armin Axel Benjamin Bernd Bernhard Björn Bruno Carsten Christian Christoph Daniel
+  wordsOf(`Achim Adrian Alexander Andreas Anton Armin Axel Beat Benjamin Bernd Bernhard Björn Bruno Carsten Christian Christoph Daniel
     David Dieter Dirk Dominik Erich Erik Ernst Fabian Felix Florian Frank Franz Friedrich Georg Gerhard Gregor Günter Günther
     Hans Harald Heinrich Heinz Helmut Herbert Holger Ingo Jens Joachim Jochen Johannes Jonas Josef Jörg Jürg Jürgen Karl Karsten
     Klaus Konrad Kurt Lars Lukas Manfred Manuel Marcel Marco Marcus Mario Markus Martin Matthias Maximilian Michael Moritz Niklas

@@ -64,6 +64,19 @@ Skills\nPolishing`;
   expect(plainTextOf(doc)).not.toContain("Train helpers on polishing");
 });
 
+test("what somebody does today and the paper that is asked for stay beside an answer that only touches them", () => {
+  const joiner = `Eva Roth\nBerufserfahrung\nTischlerin, Kestrel   2019 – heute
+• Küchen nach Plan fertigen und beim Kunden montieren. Zuschnitt und Oberfläche. CNC bedienen.
+Zertifikate\nMaschinenkurs für Schichtleiter (2024)`;
+  const job = jobOf("Tischler", "Alder", "Ihr Profil:\n- CNC bedienen\n- Nachweis Maschinenkurs");
+  const [asked = ""] = planOf(materialFor(joiner, job)).questions;
+  const improvements = [answered(asked, "CNC bediene ich zwei Tage, im Sommer als Schichtleiter")];
+  const { doc, copy } = tailored(materialFor(joiner, job, { improvements }));
+  const { body } = letterOf({ doc, job, today: TODAY, improvements, answers: copy.content.answers });
+  expect(body[0]).toContain("Küchen nach Plan");
+  expect(body[0]).toContain("Maschinenkurs für Schichtleiter");
+});
+
 test.each([
   [["Led 3 riggers on the harbour festival", "Cut the get-in from 9 to 6 hours (rigging log)"]],
   [["Led 3 riggers on the harbour festival", "Cut the get-in from 9 to 6 hours (rigging log)", "Wrote 2 risk plans"]],
@@ -271,6 +284,8 @@ test.each([
   ["Forklift licence", ["Forklift (LF) high risk work licence", "Driving licence"], ["Forklift (LF) high risk work licence"]],
   ["Class B water operator license", ["Class C Water Operator", "Minnesota Class B Water Operator"], ["Minnesota Class B Water Operator"]],
   ["Staplerschein", ["2019 Staplerschein"], ["Staplerschein (2019)"]],
+  ["Staplerschein", ["2559 (ต่ออายุ 2569) Staplerschein"], ["Staplerschein (2559, ต่ออายุ 2569)"]],
+  ["Rettungsschwimmabzeichen mindestens in Silber", ["Rettungsschwimmabzeichen Gold"], ["Rettungsschwimmabzeichen Gold"]],
   ["Registered with the nursing council", ["Feline friendly nursing, online", "Forklift licence, expired"], []],
 ])("whom an advert asks for %j names it as their resume does", (asked, held, told) => {
   const job = jobOf("Porter", "Alder", `Requirements\n- ${asked}`);

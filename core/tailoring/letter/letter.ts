@@ -14,10 +14,12 @@ import { isEmployer } from "../../reading/words/organisations";
 import { withoutNickname } from "../../resume/cover-letter";
 import { entryHead } from "../../resume/entry-head";
 import { calendarLike } from "../../text/calendar";
+import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
+import { occupationOf } from "../../trades/occupations";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF, UNPAID } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { REMARK } from "../../writing/employers";
@@ -35,8 +37,8 @@ import { ENGLISH } from "./english";
 import { withTitle } from "./first-names";
 import { asTyped, speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
-import { isOfSame, isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
-import { papersAsked } from "./papers";
+import { isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
+import { isPaperToldIn, papersAsked } from "./papers";
 import { repliesIn } from "./replies";
 import { pronounLike, THAI } from "./thai";
 import type { Addressee, LetterVoice } from "./voice";
@@ -130,7 +132,9 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
   const head = isEmployerFirst ? [...below, title] : [title, ...below];
   const names = head.flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
   // An employer alone says nothing of the work.
-  const isWork = below.length > 0 || names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name));
+  const isWork =
+    below.length > 0 ||
+    names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name) || (isThai(name) && tellsDeed(name)));
   const post = names
     .join(language === "th" ? " " : ", ")
     .replace(TERMS, "")
@@ -153,7 +157,11 @@ function earlierPost({ doc, job }: Pick<Application, "doc" | "job">, own: EntryI
   // A step up within one house is told by the step.
   const jobs = entriesIn(doc, ["experience"]).filter((entry) => nameOf(entry) !== nameOf(own));
   const same = SELF_EMPLOYED.test(own.title) || isAskedFor(own) ? undefined : jobs.find(isSamePost);
-  const isOther = (isLeading(job.title) && !leads(own)) || isOtherThan(posting, own.title);
+  // A "Bus Driver" is no stranger to a "Community Transport Driver".
+  const isCalledAlike = own.title
+    .split(/[ ,/]+/)
+    .some((word) => occupationOf(word) !== undefined && sharedStems(stemsOf(word), asked));
+  const isOther = (isLeading(job.title) && !leads(own)) || (isOtherThan(posting, own.title) && !isCalledAlike);
   return same ?? (isOther ? jobs.find(isAskedFor) : undefined);
 }
 
@@ -261,8 +269,20 @@ function bodyWith(points: readonly string[], { language, voice, notes, posts }: 
   ];
 }
 
+/** Whoever reads many letters reads no longer list. What somebody told and the papers that are asked for stay. */
+const MOST_POINTS = 6;
+function withoutLeast(lines: readonly LetterLine[], others: number): readonly LetterLine[] {
+  const ofWork = lines.filter(({ entry }) => entry);
+  const room = MOST_POINTS - others - (lines.length - ofWork.length);
+  const least = ofWork.slice(Math.max(1, room));
+  return lines.filter((line) => !least.includes(line));
+}
+
 function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
-  const { lines, own, notes } = writing;
+  const { own, notes, posts } = writing;
+  const told = [...writing.lines.map(({ text }) => text), ...notes];
+  const papers = writing.papers.filter((paper) => !told.some((text) => isPaperToldIn(paper, text)));
+  const lines = withoutLeast(writing.lines, posts.length + papers.length + (areSentences(notes) ? 0 : notes.length));
   const said = new Set(own ? [placeOf(own)] : []);
   const points = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";
@@ -272,7 +292,6 @@ function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
     said.add(place);
     return isSaid ? note : `${note} (${place})`;
   });
-  const papers = writing.papers.filter((paper) => ![...points, ...notes].some((told) => isOfSame(paper, told)));
   return {
     body: bodyWith([...points, ...papers], writing),
     tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),

@@ -107,9 +107,20 @@ function withoutPointing(line: LetterLine): LetterLine[] {
 const tellsOfEmployer = ({ text, entry: { org } }: Proof): boolean =>
   org !== "" && text.startsWith(`${org.split(" ")[0]} `) && / (?:is|was|ist|war) (?:an?|eine?) /.test(text);
 
-/** "Small practice, 5 vets" stands above the points and says where they worked. */
-const isAbovePoints = ({ lines, unmarked = 0 }: EntryItem, text: string): boolean =>
-  unmarked < lines.length && lines.slice(0, unmarked).map(withoutStop).includes(withoutStop(text)) && !tellsDeed(text);
+/**
+ * "Small practice, 5 vets" stands above the points and says where they worked. A paragraph above what was typed since is their
+ * work.
+ */
+function isAbovePoints({ lines, unmarked = 0 }: EntryItem, text: string, isTyped: (line: string) => boolean): boolean {
+  const points = lines.slice(unmarked);
+  const own = points.filter((line) => !isTyped(line));
+  const isParagraph = (line: string) => own.length < points.length && sentencesIn(line).length > 1;
+  const above = lines.slice(0, unmarked).filter((line) => !isParagraph(line));
+  return own.length > 0 && above.map(withoutStop).includes(withoutStop(text)) && !tellsDeed(text);
+}
+
+/** "Abschluss: gut (2,1)" */
+const IS_GRADE = /^(?:(?:abschluss|gesamt|end)?note|abschluss|notendurchschnitt|(?:final )?grade|gpa)(?!\p{L})|^เกรด/iu;
 
 /** What an advert names more than once by a name of two words: "a capital campaign", "special diets". */
 function themesOf({ job }: Posting): string[] {
@@ -197,7 +208,10 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
 
 /** "8 years in commercial service", "ทำบัญชีมา 7 ปี", and not how old somebody is. */
 const YEARS = "\\d+\\+? ?(?:years?|jahren?)(?!\\p{L})(?! (?:old|alt|jung))";
-const YEARS_IN_TRADE = new RegExp(`${YEARS}|(?<!อายุ[^\\d]{0,3})(?<!\\d)\\d{1,2} ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?`, "iu");
+const YEARS_IN_TRADE = new RegExp(
+  `${YEARS}|(?<!อายุ[^\\d]{0,3})(?:(?<!\\d)\\d{1,2}|(?:ยี่|สาม|สี่)?สิบ(?:เอ็ด|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า)?) ?(?:กว่า)?ปี(?:กว่า|ครึ่ง)?`,
+  "iu",
+);
 
 /** "I am a caring nurse with over 13 years …": what they are the letter has said already. */
 const SAID_ABOVE = new RegExp(
@@ -220,17 +234,17 @@ const GREETS = /^(?:hi|hey|hello|hallo|moin|servus|grüezi)(?!\p{L})|^สวั�
 
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
-  const [first = ""] = sentencesIn(summaryIn(doc));
-  const [years = ""] = YEARS_IN_TRADE.exec(first) ?? [];
+  const [sentence = ""] = sentencesIn(summaryIn(doc));
+  const [years = ""] = YEARS_IN_TRADE.exec(sentence) ?? [];
+  // Thai parts its sentences by spaces alone.
+  const first = isThai(sentence) ? sentence.slice(0, sentence.indexOf(years) + years.length) : sentence;
   const namesEmployer = entriesIn(doc, ["experience"]).some(
     ({ org }) => org !== "" && first.includes(org.split(" ").slice(0, 2).join(" ")),
   );
   // The letter has said already where they work.
   if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first) || GREETS.test(first)) return [];
-  const end = first.indexOf(years) + years.length;
-  // Thai parts its sentences by spaces alone.
   const text = isThai(first)
-    ? first.slice(0, end).replace(BEFORE_YEARS, "")
+    ? first.replace(BEFORE_YEARS, "")
     : withoutStop(first).replace(SAID_ABOVE, "").replace(AGE, " ").replace(MOSTLY, "");
   return [{ text: capitalised(text.replace(/^(\d+\+? Jahre)n/, "$1")) }];
 }
@@ -300,11 +314,15 @@ function inOrder(some: readonly Weighed[]): Proof[] {
     .map(({ proof }) => proof);
 }
 
-/** Besides what is `told` already. Where that `isEnough`, nothing is filled up. */
+/** Besides what `isSaid` already. `isTyped`: what they told when they were asked stands in the copy too. */
 function linesOfWork(
   written: ResumeDoc,
   posting: Posting,
-  { told, isEnough }: { told: readonly LetterLine[]; isEnough: boolean },
+  {
+    isSaid,
+    isTyped,
+    isAnswered,
+  }: { isSaid: (text: string) => boolean; isTyped: (line: string) => boolean; isAnswered: boolean },
 ): Proof[] {
   const [doc, language] = [inSentences(written), languageOfDoc(written)];
   const jobs = entriesIn(written, WORK);
@@ -312,9 +330,11 @@ function linesOfWork(
     (proof) =>
       standsAlone(proof) &&
       !tellsOfEmployer(proof) &&
-      !jobs.some((entry) => isAbovePoints(entry, proof.text)) &&
+      !jobs.some((entry) => isAbovePoints(entry, proof.text, isTyped)) &&
       !POINTS_AT_PLACE.test(proof.text) &&
-      !isToldBy(told, proof.text) &&
+      !isTyped(proof.text) &&
+      !isSaid(proof.text) &&
+      !IS_GRADE.test(proof.text) &&
       proof.text.length <= LONGEST_LINE &&
       !LIMITED.test(proof.text) &&
       !isRemark(proof.text) &&
@@ -326,15 +346,17 @@ function linesOfWork(
   );
   const weighed = whole.map(weigherFor(doc, posting));
   const speaking = inOrder(weighed.filter(({ speaks }) => speaks));
-  // Where little speaks for this post, what they do today says what they can.
-  const own = jobs.filter((entry) => !speaking.length || isRunning(entry));
-  const others = inOrder(
-    weighed.filter(
-      ({ proof, speaks }) => !speaks && own.some(({ lines }) => lines.map(withoutTerms).includes(proof.text)),
-    ),
+  // Where little speaks for this post, what they do today says what they can. Who told more needs no mere filler.
+  const duties = isAnswered ? [] : jobs.flatMap(({ lines }) => lines.map(withoutTerms));
+  const silent = weighed.filter(
+    ({ proof, worth, speaks }) =>
+      !speaks && (!speaking.length || (isRunning(proof.entry) && (worth > 0 || duties.includes(proof.text)))),
   );
-  const missing = speaking.length ? Math.max(0, FEWEST_OF_WORK - speaking.length) : MOST_OF_WORK;
-  return isEnough ? speaking : [...speaking, ...others.slice(0, missing)];
+  const near = silent.filter(({ worth }) => worth > POINTS.elsewhere);
+  const others = inOrder(near.length ? near : silent);
+  const most = isAnswered || speaking.length ? FEWEST_OF_WORK : MOST_OF_WORK;
+  const missing = Math.max(0, most - speaking.length);
+  return [...speaking, ...others.slice(0, missing)];
 }
 
 /**
@@ -348,14 +370,20 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const isNews = ({ text }: Pick<LetterLine, "text">) =>
     !sentencesIn(text).every((one) => covers.some((says) => says(one)));
   const told = linesTold(doc, answers).filter(isNews).flatMap(withoutPointing);
-  const own = [...told, ...sentences.map((text) => ({ text }))];
-  const trade = ownTrade(doc).filter(({ text }) => !isToldBy(own, text));
-  const repeats = replyAmong(answers);
+  // Thai sets a space between two things that are told, and no full stop.
+  const own = [...told.map(({ text }) => text), ...sentences]
+    .flatMap((text) => (isThai(text) ? text.split(" ") : text))
+    .map((text) => ({ text }));
+  // "I love orchids" does not say for how long.
+  const forYears = own.filter(({ text }) => YEARS_IN_TRADE.test(text));
+  const trade = ownTrade(doc).filter(({ text }) => !isToldBy(forYears, text));
+  const isSaid = (text: string) =>
+    isToldBy([...trade, ...own], text) || own.some((line) => isOfSame(text, line.text)) || !isNews({ text });
+  const isAnswered = own.length > 0;
   const lines: LetterLine[] = [...trade];
-  for (const { text, entry } of linesOfWork(doc, posting, { told: [...trade, ...own], isEnough: own.length > 0 })) {
+  for (const { text, entry } of linesOfWork(doc, posting, { isSaid, isTyped: replyAmong(answers), isAnswered })) {
     if (lines.length >= MOST_OF_WORK) break;
-    const isSaid = repeats(text) || own.some((line) => isOfSame(text, line.text)) || isToldBy(lines, text);
-    if (!isSaid && isNews({ text })) lines.push({ text, entry });
+    if (!isToldBy(lines, text)) lines.push({ text, entry });
   }
   return [...lines, ...told];
 }

@@ -49,19 +49,36 @@ interface Paper {
 
 const paperOf = (text: string): Paper => ({ text, papers: papersIn(text), names: namesIn(text), words: wordsOf(text) });
 
+/** "Rettungsschwimmabzeichen Gold": its name alone says that it is a paper. */
+const BADGE = /.abzeichen$/;
+
 /** How well a line of the advert names a paper; 0 where it does not. */
 function fitOf(paper: Paper, line: Paper): number {
   const shared = sharedWords(paper.words, line.words).length;
   const isSame =
     paper.papers.some((one) => line.papers.includes(one)) || paper.names.some((name) => line.names.includes(name));
   // "Forklift (LF) high risk work licence" is the "Forklift licence".
-  const isCalledSo = isPaper(line.text) && sharedWords(paper.words.slice(0, 1), line.words).length > 0;
+  const [name = ""] = paper.words;
+  const isCalledSo = (isPaper(line.text) || BADGE.test(name)) && sharedWords([name], line.words).length > 0;
   if (!isSame && !isCalledSo && (shared < 2 || shared < MOST_OF_NAME * paper.words.length)) return 0;
   return 1 + shared + Number(reachesClass(line.text, [paper.text]) === true);
 }
 
-/** "2019 Staplerschein": a column of years is one only beside others. */
-const YEAR_FIRST = /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, )?)+):? (?=\p{L})(.+)$/u;
+/** "2019 Staplerschein", "2559 (ต่ออายุ 2569) บัตรมัคคุเทศก์": a column of years is one only beside others. */
+const YEAR_FIRST = /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, )?)+)(?: \(([^()]*\d{4})\))?:? (?=\p{L})(.+)$/u;
+const withYearsBehind = (text: string) =>
+  text.replace(
+    YEAR_FIRST,
+    (_, years: string, renewed: string | undefined, name: string) =>
+      `${name} (${[years, renewed].filter(Boolean).join(", ")})`,
+  );
+
+/** "PAT Testing, City & Guilds": behind the comma stands who gave it. Who names but a part of a paper has not told of it. */
+export function isPaperToldIn(paper: string, told: string): boolean {
+  const [name = ""] = paper.split(", ");
+  const words = wordsOf(name).filter((word) => !/^\d+$/.test(word));
+  return words.length > 0 && sharedWords(words, tellingWordsOf(told)).length > MOST_OF_NAME * words.length;
+}
 
 /** Whoever works on an advert asks for its letter again and again. In a line of capitals no word is a name. */
 const linesOf = remembering(
@@ -90,5 +107,5 @@ export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): stri
   return best
     .toSorted((one, other) => one.at - other.at)
     .slice(0, MOST)
-    .map(({ text }) => text.replace(YEAR_FIRST, "$2 ($1)"));
+    .map(({ text }) => withYearsBehind(text));
 }
