@@ -835,3 +835,34 @@ test.each([
   );
   expect(roles.map(({ organisation }) => organisation)).toEqual(["Blumen Okapi", "", "Nachtigall AG"]);
 });
+
+test("two lists in a row keep their own labels, which end in line", () => {
+  const rows = [
+    "50|*Ann Lee",
+    "108|*Skills",
+    "65|Systems   108|Linux, Windows Server,   315|Office   353|Excel,   403|Outlook,   463|Visio,",
+    "108|macOS   353|Teams",
+    "70|Tables   108|SQL, Access   310|Network   353|DNS, DHCP",
+    "108|*Languages",
+    "108|German",
+  ];
+  expect(readResume(printed(rows)).layout?.[0]?.items.map((item) => item.text)).toEqual([
+    "Systems: Linux, Windows Server, macOS",
+    "Office: Excel, Outlook, Visio, Teams",
+    "Tables: SQL, Access",
+    "Network: DNS, DHCP",
+  ]);
+});
+
+test("what is drawn below two boxes side by side belongs to neither", () => {
+  const boxes = [
+    text("Ann Lee", 40, 740, 20),
+    ...column(["Animals", "Milking", "Calving", "Lame cows"], 45, 14),
+    ...column(["Land", "Tractor", "Fencing", "Irrigator"], 300, 14),
+  ];
+  const below = ["Who I am", "I grew up on a farm in the hills, turn up on time and do not mind the rain or the mud"];
+  expect(linesOf([...boxes, ...below.map((str, at) => text(str, 40, 640 - at * 14))])).toEqual([
+    ...boxes.map(({ str }) => str),
+    ...below,
+  ]);
+});
