@@ -389,7 +389,8 @@ const withBullet = (box: Box) =>
 const NEEDS_TOWN = new RegExp(`(?:^|\\s)(?:${anyOf(wordsFor("calledAfterTown"))})$`);
 /** "เขาหลัก จ.พังงา" */
 const ENDS_IN_PROVINCE = new RegExp(`\\s(?:${anyOf(wordsFor("partsOfAddress").filter(isThai))})\\S+$`);
-const isThaiPlace = (text: string) => isThai(text) && (isPlace(text) || ENDS_IN_PROVINCE.test(text));
+/** "ครัว" above "ไทย" is a Thai kitchen. */
+const isThaiPlace = (text: string) => isThai(text) && text !== "ไทย" && (isPlace(text) || ENDS_IN_PROVINCE.test(text));
 
 /** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line takes away. */
 const joinedInCell = (above: string, below: string) => {
