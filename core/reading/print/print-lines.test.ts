@@ -866,3 +866,27 @@ test("what is drawn below two boxes side by side belongs to neither", () => {
     ...below,
   ]);
 });
+
+test("a sentence that ends in years beside a margin of dates is no job, and papers leave the schools their heading", () => {
+  const rows = [
+    ...["40|*Ann Lee", "", "40|*Experience", "", "40|2016 – 2020   160|*Cook, Okapi Hotel, Leeds"],
+    ...["160|Ran the kitchen and ordered the goods. Cared for my mother", "160|2017 – 2018."],
+    ...[
+      "",
+      "40|2010 – 2016   160|*Waiter, Nightjar Inn, Hull",
+      "160|Served guests.",
+      "",
+      "40|*Qualifications and Training",
+    ],
+    ...[
+      "40|• First Aid, 2021",
+      "40|• Food Safety, 2019",
+      "",
+      "40|*Education",
+      "40|Valley High School, Leeds, 2005 – 2010",
+    ],
+  ];
+  const { roles, certificates, education } = readResume(printed(rows));
+  expect(roles.map(({ period }) => period?.written)).toEqual(["2016 – 2020", "2010 – 2016"]);
+  expect([certificates.length, education.length]).toEqual([2, 1]);
+});
