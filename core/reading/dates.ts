@@ -131,7 +131,7 @@ export function wholeTimeOf(periods: readonly Period[]): Period | undefined {
 }
 
 /** "Summers 2008, 2009", "2003 – 2004 und 2006 – 2012": somebody came back. */
-const BETWEEN_PERIODS = new RegExp(`^(?:,|,? (?:${anyOf(wordsFor("and"))})) ?$`);
+const BETWEEN_PERIODS = new RegExp(`^(?:,| ?[+&]|,? (?:${anyOf(wordsFor("and"))})) ?$`);
 
 function withNext(one: FoundPeriod, next: FoundPeriod, text: string): FoundPeriod {
   const [first, last] = [one, next].toSorted((a, b) => monthsOf(a.period.start, 0) - monthsOf(b.period.start, 0));

@@ -42,7 +42,7 @@ import { isDegree, isEmployer, isSchool } from "./words/organisations";
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
 export function readResume(resume: string | Print): Reading {
   const source = sourceOf(resume);
-  const { sections, orders } = withOrdersApart(withSideWorkApart(wholeSections(source)));
+  const { sections, orders } = withOrdersApart(withPapersApart(withSideWorkApart(wholeSections(source))));
   const habits = { body: bodyLookOf(source.lines), dayOrder: dayOrderIn(source.texts.join("\n")) };
   const reading: Reading = {
     lines: source.texts,
@@ -145,6 +145,19 @@ function withSideWorkApart(sections: readonly Section[]): Section[] {
   return sections.map(({ heading, lines }) =>
     hasCareer && heading && isSide(heading) ? { heading: { ...heading, kind: "other" }, lines } : { heading, lines },
   );
+}
+
+/** "Qualifications and Training" above a list of papers is not the "Education" that names the schools below a heading of its own. */
+function withPapersApart(sections: readonly Section[]): Section[] {
+  const isStudy = ({ heading }: Section) => heading?.kind === "education";
+  const schoolsIn = ({ lines }: Section) => lines.filter((line) => isSchool(wordsOf(line))).length;
+  const isList = ({ lines }: Section) => lines.length > 1 && lines.every(({ mark }) => mark);
+  const hasSchools = sections.some((section) => isStudy(section) && !isList(section) && schoolsIn(section) > 0);
+  return sections.map((section) => {
+    const { heading, lines } = section;
+    const isOfPapers = hasSchools && isStudy(section) && isList(section) && schoolsIn(section) < lines.length / 2;
+    return heading && isOfPapers ? { heading: { ...heading, kind: "certificates" }, lines } : section;
+  });
 }
 
 /** The space above a paragraph, in empty lines. */

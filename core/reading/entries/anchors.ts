@@ -58,6 +58,8 @@ export function anchorsIn(rows: readonly Row[]): number[] {
 
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
     if (isBesideMargin(row) && row.pieces.some(({ text }) => TIME_OFF.test(text))) return false;
+    // "Kept the books. Cared for my mother 2011 – 2015."
+    if (isBesideMargin(row) && /\. .*\d\.$/.test(wordsOf(row.line))) return false;
     if (isSince(wordsOf(row.line)) && (isBesideMargin(row) || (areDatesAlone && !isBareDates(row)))) return false;
     if (row.whole && (hasDatesOf(row, above) || hasDatesOf(row, below))) return false;
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.

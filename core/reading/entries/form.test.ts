@@ -102,3 +102,17 @@ test("a form about the person may have two fields in a row, or stand under a hea
     ...["Father's Name: M. Ott", "Date of Birth: 14.02.1996"],
   ]);
 });
+
+test("labels may end in line, name two things, or be missing below the dates", () => {
+  expect(
+    entriesOf(
+      ...["100|*AUSBILDUNG", "110|Zeitraum   160|2010 – 2014", "105|Abschluss   160|Lehre Tischlerei"],
+      ...["70|Betrieb / Schule   160|Tischlerei Nachtschwalbe", "110|Zeitraum   160|2014"],
+      ...["160|Präsenzdienst, Kaserne Wels (6 Monate)", "110|Zeitraum   160|2008 – 2010", "160|HTL Wels, gewechselt"],
+    ),
+  ).toEqual([
+    ["Lehre Tischlerei @ Tischlerei Nachtschwalbe, 2010 – 2014"],
+    ["Präsenzdienst, Kaserne Wels (6 Monate) @ , 2014"],
+    ["HTL Wels, gewechselt @ , 2008 – 2010"],
+  ]);
+});

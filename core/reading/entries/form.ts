@@ -26,12 +26,19 @@ const FEWEST_FIELDS = 3;
 /** In empty lines: a label goes on right below its beginning. */
 const NEXT_LINE = 0.5;
 
-const kindOf = (label: string): Kind | undefined =>
-  DATES_LABEL.test(label) ? "dates" : POINTS_LABEL.test(label) ? "points" : labelNamed(label);
+function kindOf(label: string): Kind | undefined {
+  if (DATES_LABEL.test(label)) return "dates";
+  if (POINTS_LABEL.test(label)) return "points";
+  // "Company / school"
+  const [kind, ...others] = new Set(label.split(/\s*\/\s*/).map(labelNamed));
+  return labelNamed(label) ?? (others.length ? undefined : kind);
+}
 
 /** The row names a field of an entry. */
-export const isField = ({ cells, mark }: Line) =>
-  cells.length === 2 && !mark && kindOf(cells[0]?.text.replace(/\s*:$/, "") ?? "") !== undefined;
+export function isField({ cells, mark }: Line): boolean {
+  const kind = kindOf(cells[0]?.text.replace(/\s*:$/, "") ?? "");
+  return !mark && kind !== undefined && (cells.length === 2 || (cells.length === 3 && kind === "dates"));
+}
 
 /** "**Reason for leaving** Moved house": a long label touches its value, and only its type tells it apart. */
 function withLabelApart(line: Line, { cells: [label, value] }: Line): Line {
@@ -58,10 +65,14 @@ function fieldsOf(lines: readonly Line[]): Field[] | undefined {
     const line = row ? withLabelApart(given, row) : given;
     const [label, value, ...others] = line.cells;
     const field = fields.at(-1);
+    // Without a label of its own, what stands below the dates is in their row.
+    const isBelowDates = value && others.every(({ x }) => value.size > 0 && Math.abs(x - value.x) < SAME_EDGE);
+    // Labels may be set to the right.
+    const endsAtEdge = Math.abs((label?.end ?? 0) - (row?.cells[0]?.end ?? 0)) < SAME_EDGE;
     const isAt = (nth: number) => Math.abs((label?.x ?? 0) - (row?.cells[nth]?.x ?? 0)) < SAME_EDGE;
-    if (!label || others.length) return undefined;
+    if (!label || (others.length && !isBelowDates)) return undefined;
     if (value) {
-      if (line.mark || (row && label.size > 0 && !isAt(0))) return undefined;
+      if (line.mark || (row && label.size > 0 && !isAt(0) && !endsAtEdge)) return undefined;
       const [
         {
           cells: [bare = value],
@@ -70,6 +81,10 @@ function fieldsOf(lines: readonly Line[]): Field[] | undefined {
       const text = bare.text.replace(/^: */, "");
       const name = label.text.replace(/\s*:$/, "");
       fields.push({ label: name, kind: kindOf(name), values: [{ text, from: line.from }], from: line.from });
+      const told = others.map((cell) => ({ text: cell.text, from: line.from }));
+      if (told.length && kindOf(name) === "dates")
+        fields.push({ label: "", kind: "title", values: told, from: line.from });
+      else fields.at(-1)?.values.push(...told);
       row = line;
     } else if (!field || !row) return undefined;
     // Points below "Period   2019 – 2022" tell of the work, and not of its dates.
@@ -146,11 +161,13 @@ export function entriesOfForm(lines: readonly Line[], order: DayOrder): Entry[] 
   const known = fields.filter(({ kind }) => kind);
   const has = (kind: Kind) => known.some((field) => field.kind === kind);
   if (known.length <= fields.length / 2 || !has("dates") || !(has("title") || has("organisation"))) return undefined;
-  const entries = recordsOf(fields).map((record) => entryOf(record, order));
+  const records = recordsOf(fields);
+  const isNamedWhole = (at: number) => records[at]?.some(({ label, kind }) => kind === "title" && !label);
+  const entries = records.map((record) => entryOf(record, order));
   // A further position names its employer only once.
   return entries.map((entry, at) => {
     const above = entries.slice(0, at).findLast(({ organisation }) => organisation);
-    if (entry.organisation || !above) return entry;
+    if (entry.organisation || !above || isNamedWhole(at)) return entry;
     const { organisation, place } = above;
     return { ...entry, organisation, place, doubts: entry.doubts.filter((doubt) => doubt !== "organisation") };
   });

@@ -10,7 +10,7 @@ import { isPlace, splitPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isFirmOfATrade } from "../words/organisations";
-import { termsBehindTitle } from "../words/terms";
+import { isTermOfWork, termsBehindTitle } from "../words/terms";
 import { headsColumn, POINTS_LABEL } from "./labels";
 
 export interface Piece {
@@ -94,7 +94,10 @@ const judges = (text: string) => JUDGES.test(text.replace(/^\p{Lu}/u, (letter) =
 
 /** What a head says beside its names: terms of the work, a grade, an address, why it ended. */
 export const isRemark = (text: string) =>
-  saysWhyItEnded(text) || judges(text) || (REMARK.test(text) && !isDegree(text) && !isSameEmployer(text));
+  saysWhyItEnded(text) ||
+  judges(text) ||
+  isTermOfWork(text) ||
+  (REMARK.test(text) && !isDegree(text) && !isSameEmployer(text));
 
 /** A full stop between two names, and none that shortens a word. */
 const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=(?:\\d+ )?\\p{Lu}|\\d+-\\p{L})`;
@@ -105,7 +108,7 @@ const BREAK = new RegExp(
     // "(weekends only), Okapi Ltd"
     "(?<=(?:^|[|·•])\\s*\\([^()]{1,60}\\)),\\s+",
     `(?:;\\s+|${STOP})(?![^(]{0,60}\\))`,
-    `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)(?!at (?:[Ww]ork|[Hh]eight|[Ss]ea|[Hh]ome)(?!\\p{L}))(?![^(]{0,60}\\))`,
+    `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)(?!at (?:[Ww]ork|[Hh]eight|[Ss]ea|[Hh]ome|school|college|uni(?:versity)?)(?!\\p{L}))(?![^(]{0,60}\\))`,
     `\\s+(?=${OPENS_ORGANISATION})`,
     // "Night Porter (same hotel)"
     `\\s+(?=(?:\\((?:${SAME})\\)|(?:${anyOf(wordsFor("sameEmployer"))}))\\s*$)`,

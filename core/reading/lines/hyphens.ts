@@ -2,6 +2,7 @@ import { anyOf, atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { wordsIn } from "../../text/words";
 import { wordsFor } from "../patterns/patterns";
+import { isPlace } from "../place";
 import { isDegree, isSchool } from "../words/organisations";
 
 /** "light- and soundproof" keeps its hyphen and its space. */
@@ -37,11 +38,19 @@ const ENDS_FIRM = new RegExp(`(?:${anyOf(wordsFor("legalForms").filter(isThai))}
 /** "2 เครื่อง" are two machines, where "เครื่อง" alone would need to say which. */
 const IS_COUNT = new RegExp(`\\d ?(?:${anyOf(wordsFor("counted"))})$`);
 
+/** "ผัด" above "แกง ยำ": a list in which each item is one word. */
+function areItemsOfOneWord(above: string, below: string): boolean {
+  const [next = "", another = "", ...others] = below.split(" ", 3);
+  const items = [above.split(" ").at(-1) ?? "", next, another];
+  return !others.length && !isPlace(another) && items.every((item) => isThai(item) && wordsIn(item).length === 1);
+}
+
 /**
  * Thai sets a space between two things that somebody says, and none between their words. Where a line ends nothing shows
  * which it was but the words: "ดูแลสวน" and "ตัดหญ้า" are two deeds, "งานเดินท่อ" and "งานแอร์" two items of a list.
  */
 function areApart(above: string, below: string): boolean {
+  if (areItemsOfOneWord(above, below)) return true;
   const last = wordsIn(above.split(" ").at(-1)?.slice(-LONGEST_WORD) ?? "").at(-1) ?? "";
   const next = wordsIn(below.slice(0, LONGEST_WORD))[0] ?? "";
   if (IS_APART.test(below) || ENDS_FIRM.test(above)) return true;

@@ -1,3 +1,4 @@
+import { isThai } from "../../text/thai";
 import type { Passage } from "../reading";
 
 /** Words in one font. Fonts are only told apart: most files do not say which is the bold one. */
@@ -58,6 +59,12 @@ export const sizeOf = ({ cells }: Line): number => Math.max(0, ...cells.map(({ s
 /** Size and font of a cell's first words; "" in plain text. */
 export function lookOf(cell: Cell | undefined): string {
   return cell?.size ? `${cell.size}/${cell.spans[0]?.font}` : "";
+}
+
+/** Beside its values a label has a type of its own; among tags side by side that may only be another script's. */
+export function isSetLikeLabel([label, value, ...others]: readonly Cell[]): boolean {
+  const isOtherScript = isThai(label?.text ?? "") !== isThai(value?.text ?? "");
+  return lookOf(label) !== lookOf(value) && !(others.length && isOtherScript);
 }
 
 export function withText<Any extends Cell>(cell: Any, text: string): Any {

@@ -86,6 +86,8 @@ export const de: Patterns = {
       "unternehmen",
       "arbeitgeber",
       "arbeitgebers",
+      "dienstgeber",
+      "ausbildungsstätte",
       "name und adresse des arbeitgebers",
       "name und art der … einrichtung",
       "name und art der …einrichtung",

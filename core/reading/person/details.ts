@@ -384,5 +384,11 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
         (STREET.test(rest) && !isNumberedJob(rest)) ||
         (/\d/.test(rest) && placeIn(rest) !== "")));
   if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest, spare };
-  return { details: [...details, { kind: isAddress ? "address" : "other", label, text: rest, from }], rest: "", spare };
+  // "Mill Lane 7b" above "26123 Leer"
+  const whole = isAddress && from.length > 1 ? rest.replace(/(\d ?[a-z]?) (?=\d{4,5} \p{Lu})/u, "$1, ") : rest;
+  return {
+    details: [...details, { kind: isAddress ? "address" : "other", label, text: whole, from }],
+    rest: "",
+    spare,
+  };
 }

@@ -26,15 +26,21 @@ const BULLET_GAP = 3;
 const NARROW_GAP = 0.5;
 const FEWEST_AT_EDGE = 5;
 const HALF_A_LINE = 0.6;
+/** From baseline to baseline, in multiples of the type size. */
+const LEADING = 1.5;
 
 /** Joins the runs that were drawn one after the other without a gap between them. */
 export function boxesOf(print: Print): Box[] {
   const groups: Run[][] = [];
   const starts = groupsOf(print, ({ x }) => Math.round(x));
   const cells = groupsOf(print.filter(standsApart), ({ x }) => x);
-  const isAtEdge = ({ x }: Run) =>
-    (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE || (cells.get(x)?.length ?? 0) > 1;
-  for (const run of withoutIcons(withHeadingsBelow(withHyphensInPlace(print).map(withDatesApart).map(onItsBaseline)))) {
+  const besideLabels = valuesBesideLabels(print);
+  const isAtEdge = ({ x, y, page }: Run) =>
+    (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE ||
+    (cells.get(x)?.length ?? 0) > 1 ||
+    besideLabels.has(`${page} ${x} ${y}`);
+  const runs = withStretchedWhole(withHyphensInPlace(print)).map(withDatesApart).map(onItsBaseline);
+  for (const run of withoutIcons(withHeadingsBelow(runs))) {
     const group = groups.at(-1);
     const last = group?.at(-1);
     if (group && last && (goesOn(last, run, group.length === 1, isAtEdge(run)) || countsOn(group, run)))
@@ -58,6 +64,51 @@ function standsApart(run: Run, at: number, print: Print): boolean {
   const before = print[at - 1];
   return before === undefined || before.y !== run.y || gapBetween(before, run) > NARROW_GAP;
 }
+
+/** Labels that are set to the right end in line, though they begin anywhere: where the texts beside them begin. */
+function valuesBesideLabels(print: Print): Set<string> {
+  const labels = print.flatMap((label, at) => {
+    const [value, before] = [print[at + 1], print[at - 1]];
+    const isBeside = value?.page === label.page && value.y === label.y && gapBetween(label, value) > NARROW_GAP;
+    const isFirst = !before || before.y !== label.y || gapBetween(before, label) > STRETCHED_GAP;
+    return isBeside && isFirst && /\p{L}$/u.test(label.text) ? [{ label, value }] : [];
+  });
+  const inLine = groupsOf(labels, ({ label }) => Math.round(label.x + label.width));
+  const ofLabels = [...inLine.values()].filter((alike) =>
+    alike.some(({ label, value }) =>
+      alike.some((other) => Math.abs(other.label.x - label.x) > 1 && Math.abs(other.value.x - value.x) < 1),
+    ),
+  );
+  return new Set(ofLabels.flat().map(({ value: { page, x, y } }) => `${page} ${x} ${y}`));
+}
+
+/** "Jira      Service      Management,": the few words of a justified line stand far, but all equally far apart. */
+function withStretchedWhole(print: Print): Print {
+  const whole: Run[] = [];
+  for (let at = 0; at < print.length; at++) {
+    const run = print[at] as Run;
+    const gap = print[at + 1] ? gapBetween(run, print[at + 1] as Run) : 0;
+    let end = at;
+    while (gap > CELL_GAP && isStretched(print[end], print[end + 1], gap)) end++;
+    const last = print[end];
+    const isBelow = ({ page, x, y, size }: Run) =>
+      page === run.page && Math.abs(x - run.x) < 1 && run.y > y && run.y - y < LEADING * size;
+    if (last && end - at > 1 && /\p{L},$/u.test(last.text) && print.some(isBelow)) {
+      const text = print.slice(at, end + 1).map((word) => word.text);
+      whole.push({ ...run, text: text.join(" "), width: last.x + last.width - run.x });
+      at = end;
+    } else whole.push(run);
+  }
+  return whole;
+}
+
+const isStretched = (one: Run | undefined, next: Run | undefined, gap: number) =>
+  one !== undefined &&
+  next?.page === one.page &&
+  next.y === one.y &&
+  next.font === one.font &&
+  [one, next].every(({ text }) => !/\s/.test(text.trim())) &&
+  Math.abs(gapBetween(one, next) - gap) < 0.03;
 
 /** "Okapi Ltd and others2009 – 2014": the tab between them had no room left, and its file gives none. */
 const withDatesApart = (run: Run): Run => ({

@@ -144,6 +144,14 @@ function bandOf(rows: readonly Box[][], from: number, until: number, at: number)
   // Below both columns the next part begins, whose dates stand at the right edge: "Experience", "Cook      2019 – now".
   const lastInColumn =
     rows.slice(from, until).findLastIndex((row) => row.some((box) => isRight(box) && box.x < at + INDENT)) + from;
+  // Two boxes side by side were drawn one after the other, and then what goes on below them: "Who I am".
+  const drawn = sidesUntil(lastRight + 1);
+  const lastDrawn = Math.max(...drawn.right.map((box) => box.drawn));
+  const areInTurn = drawn.left.every((box) => drawn.right.every((other) => box.drawn < other.drawn));
+  const below = areInTurn
+    ? rows.slice(lastRight + 1, until).findIndex((row) => row.every((box) => box.drawn > lastDrawn))
+    : -1;
+  if (below >= 0) return sidesUntil(lastRight + 1 + below);
   const nextPart = rows.slice(lastInColumn + 1, lastRight).findIndex((row) => row.length === 1 && row.some(couldHead));
   if (nextPart >= 0) return sidesUntil(lastInColumn + 1 + nextPart);
   const next = rows.slice(lastRight + 1, until).findLastIndex((row) => row.some(couldHead));

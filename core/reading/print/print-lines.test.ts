@@ -835,3 +835,58 @@ test.each([
   );
   expect(roles.map(({ organisation }) => organisation)).toEqual(["Blumen Okapi", "", "Nachtigall AG"]);
 });
+
+test("two lists in a row keep their own labels, which end in line", () => {
+  const rows = [
+    "50|*Ann Lee",
+    "108|*Skills",
+    "65|Systems   108|Linux, Windows Server,   315|Office   353|Excel,   403|Outlook,   463|Visio,",
+    "108|macOS   353|Teams",
+    "70|Tables   108|SQL, Access   310|Network   353|DNS, DHCP",
+    "108|*Languages",
+    "108|German",
+  ];
+  expect(readResume(printed(rows)).layout?.[0]?.items.map((item) => item.text)).toEqual([
+    "Systems: Linux, Windows Server, macOS",
+    "Office: Excel, Outlook, Visio, Teams",
+    "Tables: SQL, Access",
+    "Network: DNS, DHCP",
+  ]);
+});
+
+test("what is drawn below two boxes side by side belongs to neither", () => {
+  const boxes = [
+    text("Ann Lee", 40, 740, 20),
+    ...column(["Animals", "Milking", "Calving", "Lame cows"], 45, 14),
+    ...column(["Land", "Tractor", "Fencing", "Irrigator"], 300, 14),
+  ];
+  const below = ["Who I am", "I grew up on a farm in the hills, turn up on time and do not mind the rain or the mud"];
+  expect(linesOf([...boxes, ...below.map((str, at) => text(str, 40, 640 - at * 14))])).toEqual([
+    ...boxes.map(({ str }) => str),
+    ...below,
+  ]);
+});
+
+test("a sentence that ends in years beside a margin of dates is no job, and papers leave the schools their heading", () => {
+  const rows = [
+    ...["40|*Ann Lee", "", "40|*Experience", "", "40|2016 – 2020   160|*Cook, Okapi Hotel, Leeds"],
+    ...["160|Ran the kitchen and ordered the goods. Cared for my mother", "160|2017 – 2018."],
+    ...[
+      "",
+      "40|2010 – 2016   160|*Waiter, Nightjar Inn, Hull",
+      "160|Served guests.",
+      "",
+      "40|*Qualifications and Training",
+    ],
+    ...[
+      "40|• First Aid, 2021",
+      "40|• Food Safety, 2019",
+      "",
+      "40|*Education",
+      "40|Valley High School, Leeds, 2005 – 2010",
+    ],
+  ];
+  const { roles, certificates, education } = readResume(printed(rows));
+  expect(roles.map(({ period }) => period?.written)).toEqual(["2016 – 2020", "2010 – 2016"]);
+  expect([certificates.length, education.length]).toEqual([2, 1]);
+});

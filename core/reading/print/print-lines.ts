@@ -6,6 +6,7 @@ import { type Box, boxesOf, rowsOf } from "./boxes";
 import { columnsOf } from "./columns";
 import { withCellsOnTop } from "./date-cells";
 import { withLevelsBeside } from "./levels";
+import { withPairsBelow } from "./pairs";
 import { rowsWithWholeCells } from "./stacks";
 import { withTableRows } from "./tables";
 import { withTickTablesRead } from "./tick-tables";
@@ -18,8 +19,8 @@ export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] }
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();
-  const lines = columnsOf(withLevelsBeside(withTableRows(withTickTablesRead(boxes)))).flatMap((column, at) =>
-    linesOf(rowsWithWholeCells(withCellsOnTop(column)), at),
+  const lines = columnsOf(withLevelsBeside(withTableRows(withPairsBelow(withTickTablesRead(boxes))))).flatMap(
+    (column, at) => linesOf(rowsWithWholeCells(withCellsOnTop(column)), at),
   );
   return { lines, furniture: [...furniture] };
 }

@@ -17,6 +17,7 @@ import { isLabel } from "../person/details";
 import { isPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
 import { isEmployer } from "../words/organisations";
+import { isCountry } from "../words/places";
 import type { Box } from "./boxes";
 
 /** The lines of one cell, from top to bottom. */
@@ -389,7 +390,9 @@ const withBullet = (box: Box) =>
 const NEEDS_TOWN = new RegExp(`(?:^|\\s)(?:${anyOf(wordsFor("calledAfterTown"))})$`);
 /** "เขาหลัก จ.พังงา" */
 const ENDS_IN_PROVINCE = new RegExp(`\\s(?:${anyOf(wordsFor("partsOfAddress").filter(isThai))})\\S+$`);
-const isThaiPlace = (text: string) => isThai(text) && (isPlace(text) || ENDS_IN_PROVINCE.test(text));
+/** "ครัว" above "ไทย" is a Thai kitchen. */
+const isThaiPlace = (text: string) =>
+  isThai(text) && !isCountry(text) && (isPlace(text) || ENDS_IN_PROVINCE.test(text));
 
 /** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line takes away. */
 const joinedInCell = (above: string, below: string) => {

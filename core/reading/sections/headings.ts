@@ -221,9 +221,14 @@ function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate 
   return { at, line, cell, known, isOnTop, style: [lookOf(cell), ...signs].join("|") };
 }
 
+const goesOnPlain = ({ text, spans }: Cell) =>
+  /\p{L}, \p{L}/u.test(text) && spans.some(({ font, lastFont = font }) => lastFont !== font);
+
 /** It stands where the known headings do: at their edge, as far below the text above, alone if they are. */
 function isSetLike({ line, cell, isOnTop }: Candidate, model: readonly Candidate[]): boolean {
   if (line.cells.length > 1 && model.every((other) => other.line.cells.length === 1)) return false;
+  // "**Shelf filler**, Okapi Market, Leeds" only begins like one.
+  if (goesOnPlain(cell) && !model.some((other) => goesOnPlain(other.cell))) return false;
   const isInLine = (other: Cell) =>
     [other.x - cell.x, other.end - cell.end, (other.x + other.end - cell.x - cell.end) / 2].some(
       (apart) => Math.abs(apart) < SAME_EDGE,

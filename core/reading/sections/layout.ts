@@ -7,6 +7,7 @@ import {
   type Cell,
   commonest,
   groupsOf,
+  isSetLikeLabel,
   type Line,
   lookOf,
   sizeOf,
@@ -164,8 +165,10 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
     const [label, value] = line.cells;
     if (!label || !value) return false;
     const column = rows.filter((row) => isUnder(row, line));
-    const isInColumn = line.cells.length === 2 && column.length >= Math.min(2, rows.length);
-    return lookOf(label) !== lookOf(value) || datesIn(label.text).length > 0 || (isInColumn && areNamed);
+    // "French   A2   from school"
+    const isLanguage = kind === "languages" && languagesIn(label.text).length > 0 && !languagesIn(value.text).length;
+    const isInColumn = (line.cells.length === 2 || isLanguage) && column.length >= Math.min(2, rows.length);
+    return isSetLikeLabel(line.cells) || datesIn(label.text).length > 0 || (isInColumn && areNamed);
   };
 }
 

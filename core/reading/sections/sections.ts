@@ -64,7 +64,8 @@ export function sectionsOf(written: readonly Line[]): Section[] {
       } else open({ kind, text, from: line.from });
       if (beside.length) section.lines.push(...withMarksApart([{ ...line, mark: "", cells: beside, gap: 0 }]));
     } else {
-      const aside = section.heading && (asideIn(line) ?? referencesIn(line, section.heading.kind));
+      const aside =
+        section.heading && (asideIn(line, before?.column !== line.column) ?? referencesIn(line, section.heading.kind));
       if (aside && aside.heading.kind !== section.heading?.kind) {
         open(aside.heading);
         section.lines.push(aside.line);
@@ -130,7 +131,7 @@ const APART = 0.9;
 const ASIDES: readonly SectionKind[] = ["interests", "volunteering", "references"];
 
 /** "Hobbies: chess, hiking", set apart below the last section, is a section of one line. */
-function asideIn(line: Line): { heading: Heading; line: Line } | null {
+function asideIn(line: Line, isOnTop: boolean): { heading: Heading; line: Line } | null {
   const [first, ...beside] = line.cells;
   const isAlone = first?.size === 0 && beside.length === 1;
   // The last line of a form: "In case of emergency   Tom Lee   Husband   0171 …"
@@ -138,7 +139,7 @@ function asideIn(line: Line): { heading: Heading; line: Line } | null {
   const [, label = "", text] =
     /^(\p{L}[^:]{2,30}):(?: +(\S.*))?$/u.exec(first?.text ?? "") ??
     (isAlone || isApart ? [first?.text, first?.text] : []);
-  const kind = line.gap > 0 ? knownHeading(label) : null;
+  const kind = line.gap > 0 || isOnTop ? knownHeading(label) : null;
   if (!first || !kind || !(isAlone || ASIDES.includes(kind)) || !(text || beside.length)) return null;
   const cells = text ? [withText(first, text), ...beside] : beside;
   return { heading: { kind, text: label, from: line.from }, line: { ...line, cells, gap: 0 } };

@@ -2,7 +2,7 @@
 
 import { isThai } from "../../text/thai";
 import { skillOf } from "../../trades/skills/vocabulary";
-import { commonest, type Line, lookOf, passageOf, wordsOf } from "../lines/line";
+import { commonest, isSetLikeLabel, type Line, lookOf, passageOf, wordsOf } from "../lines/line";
 import type { Passage, Skill } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { KEYWORDS_LABEL } from "../words/keywords";
@@ -215,7 +215,7 @@ function labelled({ cells }: Line): [label: string, texts: string[]] {
   const [opening, ...later] = cells[0]?.spans ?? [];
   const list = later.map(({ text }) => text).join("");
   if (opening && !opening.text.includes(",") && list.includes(",")) return [opening.text.trim(), [list, ...others]];
-  const isSetApart = lookOf(cells[0]) !== lookOf(cells[1]) && LEVEL.exec(others[0] ?? "")?.index !== 0;
+  const isSetApart = isSetLikeLabel(cells) && LEVEL.exec(others[0] ?? "")?.index !== 0;
   const isLabel =
     others.length > 0 &&
     !first.includes(",") &&
