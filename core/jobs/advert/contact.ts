@@ -7,7 +7,7 @@ import { oneOf } from "./patterns/all";
 
 const NAME = "\\p{Lu}\\p{Ll}+(?:[-’']\\p{Lu}\\p{Ll}+)*";
 const BEFORE = new RegExp(
-  `(?<!\\p{Script=Latin})(?:${oneOf("beforeContact")}|zu händen(?: von)?)(?:\\s+|(?<=[:.])|(?=[\\u0e00-\\u0e7f]))`,
+  `(?<!\\p{Script=Latin})(?:${oneOf("beforeContact")}|zu händen(?: von)?|z\\. ?H(?:d)?\\.(?: v(?:on|\\.))?)(?:\\s+|(?<=[:.])|(?=[\\u0e00-\\u0e7f]))`,
   "giu",
 );
 /** "Frau Dr. med. Ida Holt", "Frau Dr.-Ing. Ida Holt", "Frau Mag. (FH) Ida Holt" */
@@ -36,13 +36,13 @@ const isPerson = (name: string) =>
   !HOUSE.test(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
-  !/^(?:Ihre?|Deine?|Eure?|Unsere?|Your|Our|The|To|How|Please|Cent(?:re|er)|Leit(?:er|ung)(?:in)?|Head) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$/i.test(
+  !/^(?:Ihre?|Deine?|Eure?|Unsere?|Your|Our|The|To|How|Please|Cent(?:re|er)|Leit(?:er|ung)(?:in)?|Head) |abteilung|büro|\bteam\b|office|department|(?:manager|director|partner|coordinator|supervisor|leit(?:er|ung)(?:in)?)$| (?:dr|prof|mag|ing)\.?$/i.test(
     name,
   );
 
 /** "Questions? Call Joanne Holt on 01632 960 274", "Ruf Ida Holt an: 0211 555 014" */
 const CALL =
-  /^(?:please |bitte )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach|drop|give|tell|ruf|frag|schreib|kontaktiere?) /i;
+  /^(?:please |bitte )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach|drop|give|tell|ruf|frag|schreib|kontaktiere?|telefon|mobile?|cell|handy|natel) /i;
 
 /** "Amtsleiter Roland Feichtinger", "… beantwortet unser Amtsleiter Roland Feichtinger": they are greeted by name. */
 function withoutOffice(written: string): string {
