@@ -1,8 +1,9 @@
 import type { AtsLayout } from "../contract/ats";
+import { type Drawing, withBorderedCells } from "../reading/print/borders";
 import { atsLinesOf, type PdfTextItem } from "../reading/print/pdf-lines";
-import { type Drawing, hasSpacedLetters, withClosedLetters } from "../reading/print/spaced-letters";
+import { hasSpacedLetters, withClosedLetters } from "../reading/print/spaced-letters";
 import { layoutOf, type PdfPageText } from "./pdf-layout";
-import { type PdfMark, withSpokenTexts } from "./spoken-texts";
+import { isText, type PdfMark, withSpokenTexts } from "./spoken-texts";
 import { withTaggedBullets } from "./tagged-bullets";
 
 /** What is asked of the PDF reader that the caller has loaded. */
@@ -27,7 +28,6 @@ interface PdfPage {
     items: (PdfTextItem | PdfMark)[];
     styles: Record<string, { fontFamily?: string }>;
   }>;
-  /** Asked only of pages with spaced letters. */
   getOperatorList?(): Promise<Drawing>;
 }
 
@@ -44,6 +44,8 @@ export interface PdfText {
 
 /** Reading more would keep everybody else waiting; further pages are only counted. */
 const MOST_PAGES = 300;
+/** A résumé's borders and spaced letters stand on its first pages, and drawing takes time. */
+const MOST_DRAWN = 8;
 
 /** Reads a PDF as a simple extractor does: its text layer alone, line by line. A failure to open it is passed on. */
 export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfReader): Promise<PdfText> {
@@ -54,10 +56,9 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
     const pdf = await opening.promise;
     const read: ReadPage[] = [];
     const numbers = Array.from({ length: Math.min(pdf.numPages, MOST_PAGES) }, (_, at) => at + 1);
-    for (const number of numbers) read.push(await readPage(await pdf.getPage(number)));
-    const pageItems = await withSpokenTexts(
-      read.map(({ items }) => withTaggedBullets(items)),
-      () => pdf.getData(),
+    for (const number of numbers) read.push(await readPage(await pdf.getPage(number), number <= MOST_DRAWN));
+    const pageItems = await withSpokenTexts(withBorderedCells(read, isText).map(withTaggedBullets), () =>
+      pdf.getData(),
     );
     const isWritten = ({ isDrawn }: PdfTextItem) => !isDrawn;
     const pages = read.map((page, at) => ({
@@ -92,16 +93,17 @@ export function whyUnopened(failure: unknown): string {
 
 interface ReadPage extends Omit<PdfPageText, "lines"> {
   items: (PdfTextItem | PdfMark)[];
+  drawing: Drawing | undefined;
 }
 
-async function readPage(page: PdfPage): Promise<ReadPage> {
+async function readPage(page: PdfPage, isDrawn: boolean): Promise<ReadPage> {
   const { width, height } = page.getViewport({ scale: 1 });
   const { items: written, styles } = await page.getTextContent({ includeMarkedContent: true });
   // A page that cannot be drawn is read as its text stands.
-  const drawing = hasSpacedLetters(written) ? await page.getOperatorList?.().catch(() => undefined) : undefined;
-  const items = drawing ? withClosedLetters(written, drawing) : written;
+  const drawing = isDrawn ? await page.getOperatorList?.().catch(() => undefined) : undefined;
+  const items = drawing && hasSpacedLetters(written) ? withClosedLetters(written, drawing) : written;
   const families = Object.entries(styles).map(([font, { fontFamily }]) => [font, fontFamily]);
-  return { width, height, items, families: Object.fromEntries(families) };
+  return { width, height, items, drawing, families: Object.fromEntries(families) };
 }
 
 const UUID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/;

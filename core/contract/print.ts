@@ -16,6 +16,8 @@ export const printSchema = z
       size: points.min(0),
       /** Runs in one font have one number. */
       font: z.int(),
+      /** Of a table with borders: its row in hundreds, and its place there. */
+      cell: z.int().min(0).optional(),
     }),
   )
   .min(1)

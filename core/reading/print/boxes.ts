@@ -12,6 +12,8 @@ export interface Box extends Cell {
   y: number;
   /** Its place in the order in which the file draws: mostly the order in which somebody wrote. */
   drawn: number;
+  /** Of a table with borders. */
+  cell?: number | undefined;
   /** How far the table reaches that it is a cell of. */
   table?: { x: number; end: number };
 }
@@ -210,6 +212,7 @@ function countsOn(group: readonly Run[], run: Run): boolean {
 }
 
 function goesOn(last: Run, run: Run, isFirst: boolean, isAtEdge: boolean): boolean {
+  if (last.cell !== run.cell) return false;
   if (last.page !== run.page || Math.abs(last.y - run.y) > 0.5 * Math.max(last.size, run.size)) return false;
   const gap = gapBetween(last, run);
   if (gap < -1 || isOverprint(last, run) || run.text === BULLET_OF_ICON) return false;
@@ -257,7 +260,7 @@ function boxOf(runs: readonly Run[], drawn: number): Box | [] {
   const text = withoutSpacing(withWholeLetters(spans.map((span) => span.text).join("")));
   const end = Math.max(...runs.map(({ x, width }) => x + width));
   const size = Math.max(1, Math.round(main.size * 2) / 2);
-  return { text, x: first.x, end, size, spans, page: first.page, y: main.y, drawn };
+  return { text, x: first.x, end, size, spans, page: first.page, y: main.y, drawn, cell: first.cell };
 }
 
 const THAI = /[\u0e00-\u0e7f]/;

@@ -8,6 +8,8 @@ export interface PdfTextItem {
   fontName?: string;
   /** A bullet that the page shows and its text lacks. */
   isDrawn?: boolean;
+  /** Of a table with borders. */
+  cell?: number;
 }
 
 interface Placed {

@@ -2,6 +2,7 @@ import type { Print } from "../../contract/print";
 import { furnitureIn } from "../lines/furniture";
 import type { Line } from "../lines/line";
 import { BULLET } from "../lines/marks";
+import { withBorderedCellsOnTop } from "./bordered-rows";
 import { type Box, boxesOf, rowsOf } from "./boxes";
 import { columnsOf } from "./columns";
 import { withCellsOnTop } from "./date-cells";
@@ -19,9 +20,9 @@ export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] }
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();
-  const lines = columnsOf(withLevelsBeside(withTableRows(withPairsBelow(withTickTablesRead(boxes))))).flatMap(
-    (column, at) => linesOf(rowsWithWholeCells(withCellsOnTop(column)), at),
-  );
+  const lines = columnsOf(
+    withLevelsBeside(withTableRows(withPairsBelow(withTickTablesRead(withBorderedCellsOnTop(boxes))))),
+  ).flatMap((column, at) => linesOf(rowsWithWholeCells(withCellsOnTop(column)), at));
   return { lines, furniture: [...furniture] };
 }
 

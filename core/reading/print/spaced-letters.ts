@@ -1,12 +1,7 @@
 // Many set their names and headings in letters that stand apart. PDF readers take each gap for a space and lose the real
 // ones among them; what the page draws still has those, letter by letter.
+import type { Drawing } from "./borders";
 import type { PdfTextItem } from "./pdf-lines";
-
-/** What a page draws: the number of each act, and what it is given. */
-export interface Drawing {
-  fnArray: readonly number[];
-  argsArray: readonly unknown[];
-}
 
 type Items = readonly (PdfTextItem | { type: string; tag?: string })[];
 

@@ -18,6 +18,7 @@ import { isPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
 import { isEmployer } from "../words/organisations";
 import { isCountry } from "../words/places";
+import { borderedRowsIn } from "./bordered-rows";
 import type { Box } from "./boxes";
 
 /** The lines of one cell, from top to bottom. */
@@ -51,14 +52,28 @@ const TOUCHING = 1;
 
 /** Gives each row of a table one line, with the points that a cell tells below it. */
 export function withTableRows(boxes: readonly Box[]): Box[] {
-  const cells = cellsOf(boxes.toSorted((one, other) => one.drawn - other.drawn));
-  const tables = tablesOf(withRowsOverPages(rowsOf(cells))).filter(isTable);
+  const bordered = borderedRowsIn(boxes);
+  const known = new Set(bordered.flat(2));
+  const others = boxes.filter((box) => !known.has(box)).sort((one, other) => one.drawn - other.drawn);
+  const rows = [...bordered.map(cellsWithin), ...rowsOf(cellsOf(others))].sort(
+    (one, other) => startOf(one) - startOf(other),
+  );
+  const tables = tablesOf(withRowsOverPages(rows)).filter(isTable);
   if (!tables.length) return [...boxes];
   const ofTables = new Set(
     tables.flatMap(({ rows }) => rows.flat().flatMap(({ lines }) => lines.map(({ drawn }) => drawn))),
   );
   return [...boxes.filter(({ drawn }) => !ofTables.has(drawn)), ...tables.flatMap(laidOut)];
 }
+
+/** A text may fill its cell to the border, or a hair beyond. */
+const cellsWithin = (row: readonly Box[][]): TableCell[] =>
+  row.map((lines, at) => {
+    const [{ x, end }, next] = [spanOf(lines), row[at + 1]];
+    return { lines, x, end: next ? Math.min(end, spanOf(next).x) : end };
+  });
+
+const startOf = (row: readonly TableCell[]) => Math.min(...row.flatMap(({ lines }) => lines.map(({ drawn }) => drawn)));
 
 const spanOf = (lines: readonly Column[]): Column => ({
   x: Math.min(...lines.map(({ x }) => x)),
@@ -126,14 +141,13 @@ function withRowsOverPages(rows: readonly TableCell[][]): TableCell[][] {
   for (const row of rows) {
     const above = whole.at(-1);
     const [dates, end] = [above?.[0], row[0]];
+    const isOnNext = above && dates && end && pageOf(end) === pageOf(dates) + 1;
     const isCut =
-      above &&
-      dates &&
-      end &&
-      pageOf(end) === pageOf(dates) + 1 &&
-      OPEN_RANGE.test(dates.lines.at(-1)?.text ?? "") &&
-      datesIn(wholeText([...dates.lines, ...end.lines]))[0]?.isRange;
-    if (isCut)
+      OPEN_RANGE.test(dates?.lines.at(-1)?.text ?? "") &&
+      datesIn(wholeText([...(dates?.lines ?? []), ...(end?.lines ?? [])]))[0]?.isRange;
+    // Between borders the rest of what was done there can go on alone.
+    const isRest = end?.lines[0]?.cell !== undefined && end.x > (dates?.end ?? 0) && row.length < (above?.length ?? 0);
+    if (isOnNext && (isCut || isRest))
       whole.splice(
         -1,
         1,
@@ -331,7 +345,9 @@ function laidOut({ rows, columns }: Table): Box[] {
 
 /** "**Buyer**" above what was done; or several titles at one employer, each with its dates and its points below it. */
 function titlesWithPoints(lines: readonly Box[], items: (lines: readonly Box[]) => Box[]) {
-  const tells = (box: Box) => isSetUnlike(box, lines[0]) || POINT.test(box.text);
+  const isLatin = !isThai(lines[0]?.text ?? "");
+  // "Guest Service Agent" above what was done, in Thai
+  const tells = (box: Box) => isSetUnlike(box, lines[0]) || POINT.test(box.text) || (isLatin && isThai(box.text));
   const starts = lines.flatMap((box, at) => (!tells(box) && datesIn(box.text)[0]?.isRange ? at : []));
   const parts = (starts[0] === 0 ? starts : [0]).map((start, at) => {
     const part = lines.slice(start, starts[at + 1]);
