@@ -6,6 +6,7 @@ import { isSmallWord } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { datesIn, isSince } from "../dates";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
+import { opensField } from "../person/details";
 import { tellsOfPerson } from "../person/statements";
 import { isPlace } from "../place";
 import { isLevelOfLanguage } from "../sections/languages";
@@ -316,6 +317,7 @@ const ANYWHERE: Record<string, Rule> = {
   // "Diploma, Leeds College, 2015" above "A levels, Valley High School, 2012"
   "a year at both ends": ({ cell, next, isSmall, isOpen, isMarked }) =>
     whether(!isSmall && !isOpen && !isMarked && [cell, next].every(endsInYear), false),
+  "the next field of a form": ({ next }) => whether(opensField(next), false),
   "a label below": ({ next, isMarked, isSmall, isOpen }) =>
     whether(!isSmall && (/^[^:]{3,40}:$/.test(next.text) || (!isMarked && !isOpen && LABELLED.test(next.text))), false),
   "a new deed": ({ cell, next, isMarked, isSmall, isOpen, isEnded }) => {

@@ -198,6 +198,8 @@ export const en: Patterns = {
     "application for employment",
     "employment application",
   ],
+  greetings: ["hello", "hello there", "hi", "hi there", "hey", "hey there", "good day", "g'day"],
+  introducesOneself: ["i'm", "i’m", "i am", "my name is", "my name's", "my name’s", "call me"],
   updated: ["last updated", "last modified", "updated"],
   signedOn: [],
   signatureLabels: ["place", "date", "signature", "signed"],
