@@ -435,3 +435,30 @@ test("a life told like a letter keeps its paragraphs whole and in their order", 
   expect(summary.map(({ text }) => text.slice(0, 8))).toEqual(["ผมทำสวนผ", "ก่อนหน้า", "ขับรถกระ"]);
   expect(summary.at(-1)?.text).toContain("ไม่ดื่มเหล้า ไม่สูบบุหรี่");
 });
+
+test("a line goes on with the last of several things side by side, and ends behind a whole list", () => {
+  const { layout, education } = readResume(
+    printed([
+      ...["40|*Lea Ott", "40|lea.ott@example.org", "", "40|*Profile"],
+      "40|Nurse with ten years on children's wards, the last four of them in charge of nights.",
+      ...["", "40|*Education"],
+      ...["40|*Diploma in Nursing", "40|Leeds, 2014 – 2016", "", "40|*Leaving Cert, 2014", "", "40|*Certificates"],
+      ...["40|First Aid, 2023   200|| Fire warden   360|| Victorian driver", "40|licence", "", "40|*Languages"],
+      ...["40|Thai / Lao / English (some)", "40|Karen", "", "40|*Sonstiges"],
+      ...[
+        "40|Mit meinen Kindern in den",
+        "40|Bergen, Backen, Musikverein",
+        "",
+        "",
+        "40|References available on request.",
+      ],
+    ]),
+  );
+  expect(education.map(({ period }) => period?.written)).toEqual(["2014 – 2016", "2014"]);
+  expect(layout?.slice(2).map(({ heading, items }) => [heading.kind, ...items.map(({ text }) => text)])).toEqual([
+    ["certificates", "First Aid, 2023", "Fire warden", "Victorian driver licence"],
+    ["languages", "Thai / Lao / English (some)", "Karen"],
+    ["other", "Mit meinen Kindern in den Bergen, Backen, Musikverein"],
+    ["references"],
+  ]);
+});

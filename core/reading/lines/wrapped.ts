@@ -6,6 +6,7 @@ import { isSmallWord } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { datesIn, isSince } from "../dates";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
+import { opensField } from "../person/details";
 import { tellsOfPerson } from "../person/statements";
 import { isPlace } from "../place";
 import { isLevelOfLanguage } from "../sections/languages";
@@ -88,11 +89,15 @@ export const OPEN_END = new RegExp(
 /** "… and cellar work. My own idea:" */
 const LABEL_AT_END = /\p{L}[.!?] \p{Lu}[^.:!?]{2,40}:$/u;
 
+const RUN_ON = /^[|·•] ?\p{L}/u;
+
 /** The cell that a line would go on with: the one it stands under. */
 function cellAbove({ cells }: Line, next: Cell): Cell | undefined {
   const [before, last] = cells.slice(-2);
   // Only a word's space parts the dates from a text that goes on under them.
   if (before && last && last.x - before.end < last.size && OPEN_END.test(last.text)) return last;
+  // "Excel   | First Aid   | Forklift" above "licence": one text, however far apart its items stand.
+  if (last && RUN_ON.test(last.text) && startsSmall(next.text)) return last;
   if (next.size || next.x > 0)
     return cells.findLast(({ x }) => x <= next.x + 3 * (next.size || CHARACTER_WIDTH)) ?? cells[0];
   return cells.toSorted((one, other) => other.text.length - one.text.length)[0];
@@ -240,6 +245,9 @@ const nextLanguage = (above: string, next: string) =>
 
 const ANYWHERE: Record<string, Rule> = {
   "a further language": ({ cell, next }) => whether(nextLanguage(cell.text, next.text), false),
+  // "Thai / Lao / English (some)" above "Hiking": behind brackets a list would go on with its sign.
+  "the end of a list with slashes": ({ cell, next, isSmall }) =>
+    whether(!isSmall && / \/ .*\)$/.test(cell.text) && /^[\p{L}\d]/u.test(next.text), false),
   "cells of their own": ({ line, isSmall }) =>
     whether(line.cells.length > 1 && (!isSmall || line.cells.some(hasDates)), false),
   // "Position: Fitter   Salary:" and "negotiable": it is the value of the label that waits for one.
@@ -316,6 +324,7 @@ const ANYWHERE: Record<string, Rule> = {
   // "Diploma, Leeds College, 2015" above "A levels, Valley High School, 2012"
   "a year at both ends": ({ cell, next, isSmall, isOpen, isMarked }) =>
     whether(!isSmall && !isOpen && !isMarked && [cell, next].every(endsInYear), false),
+  "the next field of a form": ({ next }) => whether(opensField(next), false),
   "a label below": ({ next, isMarked, isSmall, isOpen }) =>
     whether(!isSmall && (/^[^:]{3,40}:$/.test(next.text) || (!isMarked && !isOpen && LABELLED.test(next.text))), false),
   "a new deed": ({ cell, next, isMarked, isSmall, isOpen, isEnded }) => {

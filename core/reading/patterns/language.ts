@@ -65,6 +65,9 @@ export interface Patterns {
   ofPages: readonly string[];
   /** What a résumé calls itself. */
   documentTitles: readonly string[];
+  /** How somebody greets the reader, and what they say before their name. */
+  greetings: readonly string[];
+  introducesOneself: readonly string[];
   /** What says when the document was written, and what stands before the date of a signature. */
   updated: readonly string[];
   signedOn: readonly string[];

@@ -37,6 +37,8 @@ export const romance: Patterns = {
   pages: [],
   ofPages: [],
   documentTitles: [],
+  greetings: [],
+  introducesOneself: [],
   updated: [],
   signedOn: [],
   signatureLabels: [],

@@ -76,6 +76,30 @@ export const isLabel = (text: string) =>
   [ADDRESS_LABEL, OTHER_LABEL, NAMES_LABEL, WANTED_JOB, AVAILABLE].some((label) =>
     label.test(text.replace(PLURAL, "")),
   );
+const nameIn = (text = "") => text.trim().replace(/\s*:$/, "");
+
+/** "**Name** Ann Lee": where a form sets the names of its fields in a type of their own, nothing else need part them. */
+export function opensField({ spans: [name, value] }: Pick<Cell, "spans">): boolean {
+  return name !== undefined && value !== undefined && name.font !== value.font && isLabel(nameIn(name.text));
+}
+
+/** "**Name** Ann Lee **Age** 34" is two fields. */
+function fieldsIn(cell: Cell): Cell[] {
+  if (!opensField(cell)) return [cell];
+  const [first, ...spans] = cell.spans;
+  return spans
+    .reduce<[name: string, value: string][]>(
+      (fields, { font, text }) => {
+        const last = fields.at(-1);
+        if (font === first?.font && /\p{L}/u.test(text)) fields.push([nameIn(text), ""]);
+        else if (last) last[1] += text;
+        return fields;
+      },
+      [[nameIn(first?.text), ""]],
+    )
+    .map(([name, value]) => withText(cell, `${name}: ${value.replace(/^[\s:]+/, "").trim()}`));
+}
+
 const LINK =
   /(?<![\w@.-])(?:https?:\/\/\S+|www\.\S+|[a-z\d-]{3,60}(?:\.[a-z\d-]{1,60}){0,3}\.[a-z]{2,12}\/[\w./-]+|[\w-]{2,60}(?:\.[\w-]{1,60}){0,3}\.(?:com|org|net|io|dev|de|me|co|uk|eu|ch|at|th|info|app|design)(?:\/\S*)?(?![\w@]))/;
 
@@ -117,8 +141,6 @@ export const isUnit = (piece: string) => UNIT.test(piece.replace(/ \([^()]*\)$/,
 /** What a form asks for in the frame that holds none. */
 export const PHOTO =
   /^(?:ติด)?(?:รูปถ่าย|ภาพถ่าย)(?: ?\d(?:\.5)? นิ้ว)?$|^(?:ขนาด ?)?\d(?:\.5)? นิ้ว$|^(?:photo|passport photo|foto|lichtbild|passbild)$/i;
-
-const nameIn = (text = "") => text.replace(/\s*:$/, "");
 
 const isNamed = ({ text }: Cell) => isLabel(nameIn(text));
 const namesAmong = ({ cells }: Line) => cells.filter((_, at) => at % 2 === 0);
@@ -208,7 +230,7 @@ export function itemsOf(given: readonly Line[]): Item[] {
       open = undefined;
       continue;
     }
-    const cells = withTwoLabels(line.cells);
+    const cells = withTwoLabels(line.cells.flatMap(fieldsIn));
     const texts = cells.flatMap(({ text, size }, at) => {
       const isNamed = [cells[at - 1]?.text ?? "", text.split(/ ?:/)[0] ?? ""].some((name) => WANTED_JOB.test(name));
       return (isNamed ? [text] : piecesOf(text)).map((piece) => ({ piece, size }));

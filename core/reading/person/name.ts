@@ -1,9 +1,10 @@
 import { emailIn } from "../../text/contact";
-import { atsNorm } from "../../text/plain";
+import { anyOf, atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { hasTitleWord } from "../../trades/slips";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { DOCUMENT_TITLE } from "../lines/furniture";
+import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import type { Passage } from "../reading";
 import { knownHeading } from "../sections/heading-words";
@@ -31,6 +32,13 @@ const NAMED_LIKE_A_TRADE =
 const TITLE_AROUND = new RegExp(`(?:['’]s )?(?:${DOCUMENT_TITLE.source})(?: (?:of|for|von)\\b)?:?`, "giu");
 /** Thai people write it before their names. "นายหน้า" is a broker: joined to the first name it must make no job. */
 const THAI_TITLE = /^(?:ว่าที่ ?(?:ร้อยตรี|ร\.ต\.)(?:หญิง)? ?|นางสาว ?|น\.ส\. ?|นาง ?|นาย ?)(?=(\S+) \S)/;
+const GREETINGS = anyOf(wordsFor("greetings"));
+const INTRODUCES = anyOf(wordsFor("introducesOneself"));
+/** "Hello, I'm Ann Lee." Without a comma "Moin" is a first name. */
+const GREETING = new RegExp(
+  `^(?:(?:${GREETINGS})(?=$|\\s*(?:[^\\p{L}\\s]|${INTRODUCES}))[^\\p{L}]*)?(?:(?:${INTRODUCES})(?:\\s+|(?<=[\\u0e00-\\u0e7f])))?`,
+  "iu",
+);
 const LONGEST_NAME = 80;
 /** So much larger than the smallest type of the introduction. */
 const LARGE = 1.2;
@@ -38,7 +46,7 @@ const LARGEST_TEXT = 12;
 
 export function nameAmong(items: readonly Item[]): FoundName | null {
   const short = items.filter(({ text }) => text.length <= LONGEST_NAME);
-  const unlabelled = short.filter(({ label, text }) => !label && !isLabel(text));
+  const unlabelled = short.filter(({ label, text }) => !label && !isLabel(text) && !onlyGreets(text));
   // No list knows every trade that is set larger than its owner's name; the address knows the name.
   const address = userOf(emailIn(items.map(({ text }) => text).join("\n")) ?? "");
   const isAddressed = (name: FoundName | null) => name !== null && standsFor(address, wordsOf(name));
@@ -73,6 +81,20 @@ const asWritten = (name: string) =>
     ? name.replace(/(?<![\p{L}\p{M}])\p{Ll}/gu, (letter) => letter.toUpperCase())
     : withoutCapitals(name);
 
+export const greetingIn = (text: string): string => GREETING.exec(text)?.[0] ?? "";
+
+function withoutGreeting(text: string): string {
+  const greeting = greetingIn(text);
+  return greeting ? text.slice(greeting.length).replace(/[.!]$/, "") : text;
+}
+
+/** "Hello,", "I'm Annie.", "I am a baker": none of these has a whole name. */
+const onlyGreets = (text: string) =>
+  withoutGreeting(text) !== text && !NAME.test(withoutGreeting(text).split(",")[0] ?? "");
+
+/** "Hi there!", "I'm Annie." above the name */
+export const saysHello = (text: string): boolean => onlyGreets(text) && /^(?:\p{Lu}\S*)?$/u.test(withoutGreeting(text));
+
 /** "Curriculum vitae of Ann Lee", and her name once more on the cover: they say nothing new. */
 export function isNamedAgain(text: string, name: string): boolean {
   const known = name.toLowerCase().split(" ");
@@ -81,12 +103,15 @@ export function isNamedAgain(text: string, name: string): boolean {
       .replace(TITLE_AROUND, "")
       .toLowerCase()
       .match(/[\p{L}\p{M}'’.-]+/gu) ?? [];
-  // "Ann B. Lee"
-  return words.every((word) => known.includes(word) || /^\p{L}\.$/u.test(word));
+  const initials = known.map((word) => word.charAt(0)).join("");
+  // "Ann B. Lee", "A & L"
+  return words.every(
+    (word) => known.includes(word) || word.replaceAll(".", "") === initials || /^\p{L}\.?$/u.test(word),
+  );
 }
 
 function nameOf(items: Item[]): FoundName {
-  const written = items.map(({ text }) => text).join(" ");
+  const written = items.map(({ text }) => withoutGreeting(text)).join(" ");
   const [name = "", ...behind] = written
     .replace(/- /g, "-")
     // Small capitals are set in two sizes, and leave "R ." of an initial.
@@ -134,6 +159,9 @@ function titledName(items: readonly Item[]): FoundName | null {
   return item ? nameOf([item]) : null;
 }
 
+/** "AL", "A.L.", "A | L" */
+const MONOGRAM = /^(?:\p{Lu}[.&+|/ ]*){1,3}$/u;
+
 /** A name has the largest letters, also where it is set in two sizes or on several lines. */
 function largestName(items: readonly Item[], isAddressed: (name: FoundName) => boolean): FoundName | null {
   const smallest = Math.min(LARGEST_TEXT, ...items.map(({ size }) => size));
@@ -142,9 +170,7 @@ function largestName(items: readonly Item[], isAddressed: (name: FoundName) => b
     // A monogram is set larger than the name.
     // Some templates print the name on every page.
     const isFirst = ({ text }: Item, at: number) => items.findIndex((item) => item.text === text) === at;
-    const large = items.filter(
-      (item, at) => item.size === size && !/^\p{Lu}{1,3}$/u.test(item.text) && isFirst(item, at),
-    );
+    const large = items.filter((item, at) => item.size === size && !MONOGRAM.test(item.text) && isFirst(item, at));
     const [top] = large;
     if (!top) continue;
     const beside = items.filter(
@@ -160,7 +186,14 @@ function largestName(items: readonly Item[], isAddressed: (name: FoundName) => b
     const found = tries.map(nameOf).find((name) => {
       const { text } = name;
       if (name.items.length === 1) return hasNameShape(text);
-      return couldBeName(text) || isThaiNamedLikeATrade(text) || (NAME.test(text) && isAddressed(name));
+      // "ann" above "lee"
+      const isSmall = text === text.toLowerCase() && name.items.every((item) => !item.text.includes(" "));
+      return (
+        (isSmall && !isThai(text) && couldBeName(asWritten(text))) ||
+        couldBeName(text) ||
+        isThaiNamedLikeATrade(text) ||
+        (NAME.test(text) && isAddressed(name))
+      );
     });
     if (found && (!isJobTitle(found.text) || size === sizes[0])) return found;
   }

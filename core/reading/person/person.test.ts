@@ -13,6 +13,10 @@ test.each([
   ["Resume of Ann Lee", "Ann Lee"],
   ["Ann Lee   Résumé", "Ann Lee"],
   ["Surname: Lee⏎First name: Ann", "Ann Lee"],
+  ["Hello,⏎I'm Annie.⏎Ann Lee⏎Designer", "Ann Lee"],
+  ["Hallo, ich bin Jörg Müller.⏎Koch⏎0171 5550123", "Jörg Müller"],
+  ["Moin Khan⏎Chef⏎07700 900123", "Moin Khan"],
+  ["สวัสดีครับ ผมชื่อ สมชาย แก้วใส⏎081-555-0199", "สมชาย แก้วใส"],
   ["Vorname   Jörg⏎Nachname   Müller", "Jörg Müller"],
   ["Nachname(n) / Vorname(n)⏎Adresse(n)⏎Müller, Jörg⏎Am Tor 2, 89073 Ulm", "Jörg Müller"],
   ["Name: L EE, Ann", "Ann Lee"],
@@ -98,6 +102,28 @@ test("each field of a filled-in form is read for itself, and what only the form 
   expect(layout?.flatMap(({ items }) => items.map(({ text }) => text))).toEqual(["ขับรถ ได้", "ภาษา: ไทย มลายู"]);
   expect(roles.map(({ title, organisation }) => [title, organisation])).toEqual([["Buyer", "Okapi Ltd"]]);
   expect(unplaced).toEqual([]);
+});
+
+test("where the names of a form's fields are bold, nothing else need part them from their values", () => {
+  const { person } = readWhole(
+    printed([
+      "40|*Personal details",
+      "",
+      "40|*Name   65|Ann Lee   105|*Nickname   150|Annie",
+      "40|*Nationality   100|Thai   125|*Religion   170|none",
+      "40|*Phone   70|07700 900123",
+      "",
+      "40|*Skills",
+      "40|Welding, plumbing and whatever else a house needs",
+    ]),
+  );
+  expect(person.name?.text).toBe("Ann Lee");
+  expect(person.details.map(({ label, text }) => `${label}: ${text}`)).toEqual([
+    "Nickname: Annie",
+    "Nationality: Thai",
+    "Religion: none",
+    "Phone: 07700 900123",
+  ]);
 });
 
 test.each([

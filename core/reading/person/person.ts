@@ -9,7 +9,7 @@ import type { Detail, Passage, Person } from "../reading";
 import { smallWordsIn, titleWithoutCapitals } from "../words/capitals";
 import { isCountry } from "../words/places";
 import { detailsOf, type Item, itemsOf, PHOTO, WANTED_JOB } from "./details";
-import { isNamedAgain, nameAmong } from "./name";
+import { greetingIn, isNamedAgain, nameAmong, saysHello } from "./name";
 import { isNameInOtherScript } from "./scripts";
 import { isStatement } from "./statements";
 
@@ -68,6 +68,8 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   const left: Item[] = [];
   const furniture: Passage[] = [];
   const last = name?.items.at(-1);
+  for (const item of name?.items ?? [])
+    if (greetingIn(item.text)) furniture.push(passage(greetingIn(item.text).trim(), [item]));
   for (const item of items) {
     if (name?.items.includes(item) && !(item === last && name.rest)) continue;
     const found = detailsOf(item === last ? { ...item, label: "", text: name?.rest ?? "" } : item);
@@ -125,7 +127,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   const unused = lines.filter((line) => !isProse(line) && !line.from.some((at) => used.has(at))).map(passageOf);
   const isKnown = ({ text }: Item) =>
     (place !== null && text.startsWith(place.text) && withTown(text) === place.text) ||
-    (name !== null && isNamedAgain(text, name.text));
+    (name !== null && (isNamedAgain(text, name.text) || saysHello(text)));
   const others = left.filter((item) => item !== headline);
   if (inOtherScript) {
     const [nickname] = others.slice(others.indexOf(inOtherScript) + 1).filter(({ text }) => NICKNAME.test(text));

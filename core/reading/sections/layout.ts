@@ -160,6 +160,7 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
     (languagesIn(label?.text ?? "").length > 0 && !languagesIn(value?.text ?? "").length);
   // Where most rows have more cells, all are tags side by side.
   const areTags = 2 * lines.filter(({ cells }) => cells.length > 2).length > lines.length;
+  const hasTags = lines.some(({ cells }) => cells.length > 2);
   const areNamed = !areTags && (kind !== "skills" || rows.some(isNamed));
   return (line) => {
     const [label, value] = line.cells;
@@ -168,7 +169,9 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
     // "French   A2   from school"
     const isLanguage = kind === "languages" && languagesIn(label.text).length > 0 && !languagesIn(value.text).length;
     const isInColumn = (line.cells.length === 2 || isLanguage) && column.length >= Math.min(2, rows.length);
-    return isSetLikeLabel(line.cells) || datesIn(label.text).length > 0 || (isInColumn && areNamed);
+    // "Sketching   งานพิมพ์" below "Packaging   Branding   Film": two tags, each in the font of its script
+    const isTag = kind === "skills" && hasTags && isThai(label.text) !== isThai(value.text);
+    return (!isTag && isSetLikeLabel(line.cells)) || datesIn(label.text).length > 0 || (isInColumn && areNamed);
   };
 }
 

@@ -145,12 +145,12 @@ function asideIn(line: Line, isOnTop: boolean): { heading: Heading; line: Line }
   return { heading: { kind, text: label, from: line.from }, line: { ...line, cells, gap: 0 } };
 }
 
-const OF_REFERENCES = /^(References?|Referees?|Referenzen|Referenz) (?=\p{Ll})/u;
+const OF_REFERENCES = /^(?:Zeugnisse und )?(References?|Referees?|Referenzen|Referenz) (?=\p{Ll})/u;
 const OF_PERSON: readonly SectionKind[] = ["interests", "languages", "skills", "certificates", "volunteering"];
 
-/** "References can be had from my head teacher" below the hobbies is none of them. */
+/** "References can be had from my head teacher" below the hobbies is none of them, nor is it part of anything that it is set apart from. */
 function referencesIn(line: Line, above: SectionKind): { heading: Heading; line: Line } | null {
-  const [, text] = (OF_PERSON.includes(above) && OF_REFERENCES.exec(wordsOf(line))) || [];
+  const [, text] = ((OF_PERSON.includes(above) || line.gap > APART) && OF_REFERENCES.exec(wordsOf(line))) || [];
   return text ? { heading: { kind: "references", text, from: line.from }, line } : null;
 }
 

@@ -92,7 +92,13 @@ function setAlone(lines: readonly Line[]): Line[] {
     );
   };
   const isLong = blocks.some(({ length }) => length >= FEWEST_LINES);
-  return isLong ? blocks.flatMap((block) => (block.length === 1 ? block.filter(isWhole) : [])) : [];
+  const look = (line: Line | undefined) => lookOf(line?.cells[0]);
+  /** "**Diploma in Nursing**" above "Leeds, 2014 – 2016", and "**A levels, 2014**" further down */
+  const isSetLikeHead = (line: Line) =>
+    blocks.some(([head, below]) => below && look(head) === look(line) && look(below) !== look(line));
+  return blocks.flatMap((block) =>
+    block.length === 1 ? block.filter((line) => isWhole(line) && (isLong || isSetLikeHead(line))) : [],
+  );
 }
 
 /** "Abitur": some give neither school nor year. */

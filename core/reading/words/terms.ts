@@ -3,12 +3,16 @@ import { wordsFor } from "../patterns/patterns";
 
 export const HOURS = "h|hours|hrs|std|stunden|ชั่วโมง";
 const TERMS = `(?:${anyOf(wordsFor("terms"))})(?!\\p{L})|\\d+ ?(?:%|(?:${HOURS})(?!\\p{L}))`;
-const PARTS_OF_YEAR = "summers?|winters?|sommer|weekends?(?: only)?|wochenenden?|am wochenende|\\d+ ?[–-] ?\\d+ ?%";
+const PARTS_OF_YEAR =
+  "summers?|winters?|evenings?|(?:school )?holidays|sommer|(?:schul|semester)?ferien|weekends?(?: only)?|wochenenden?|am wochenende|\\d+ ?[–-] ?\\d+ ?%";
 /** "part time while at school", "Nebenjob neben dem Studium" */
 const BESIDE_STUDIES = "(?:while|during|alongside|neben|während) .{3,30}";
-const TERMS_ALONE = new RegExp(`^(?:(?:${TERMS}|${PARTS_OF_YEAR})(?: |, |$))+(?:${BESIDE_STUDIES})?$`, "iu");
+const TERMS_ALONE = new RegExp(
+  `^(?:(?:${TERMS}|${PARTS_OF_YEAR})(?:,? (?:(?:${anyOf(wordsFor("and"))}) )?|$))+(?:${BESIDE_STUDIES})?$`,
+  "iu",
+);
 
-/** "Part time, 20 hours", "80 %", "Winters": how much of the time somebody worked. */
+/** "Part time, 20 hours", "80 %", "Summers and weekends": how much of the time somebody worked. */
 export const isTermOfWork = (note: string): boolean => TERMS_ALONE.test(note);
 
 const SINCE = `(?:${anyOf([...wordsFor("since"), ...wordsFor("from")])}) \\d`;
