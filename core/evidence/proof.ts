@@ -41,7 +41,7 @@ const LEAVES_OPEN = /(?<!\p{L})(?:or|oder|an?|recognised|anerkannt\p{L}*)(?!\p{L
 
 /** "Qualification in professional cookery", "Ausbildung im Verkauf": many papers are one. */
 const DESCRIBES =
-  /^(?:\p{L}+ ){0,2}(?:[Qq]ualification|(?:[Tt]raining|[Cc]ertificat(?:e|ion)|[Dd]iploma|[Dd]egree|[Ll]icen[cs]e) (?:in|as|for|of) \p{Ll})|(?:[Aa]usbildung|[Aa]bschluss|Qualifikation|Weiterbildung) (?:als|i[nm]|zu[mr]?|für) /u;
+  /^(?:[\p{L}\d]+ ){0,3}(?:[Qq]ualification|(?:[Tt]raining|[Cc]ertificat(?:e|ion)|[Dd]iploma|[Dd]egree|[Ll]icen[cs]e) (?:in|as|for|of) \p{Ll})|(?:[Aa]usbildung|[Aa]bschluss|Qualifikation|Weiterbildung) (?:als|i[nm]|zu[mr]?|für) /u;
 
 /** What a paper that is asked for is called, where the posting names it; "" where it only describes it. */
 export function paperAsked(topic: AskedTopic): string {
