@@ -7,6 +7,8 @@ const SEVERAL =
 const IS_OF_OTHERS = /(?<!\p{L})(?:of|for|to|with)(?!\p{L})/iu;
 const BESIDE = /(?= [-–—|(]|, )/;
 
+/** "Examinierte Pflegefachkräfte", but neither "Leitung Pflegefachkräfte" nor "Köchinnen und Köche" */
+const GERMAN_POST = /^(?:\p{L}+e )*[\p{L}-]+(?![\p{L}/-]| (?:und|oder|&|\/) )/u;
 const GERMAN: [several: RegExp, one: string][] = [
   [/kräfte(?!\p{L})/u, "kraft"],
   [/(?<=\p{Ll})hilfen(?!\p{L})/u, "hilfe"],
@@ -19,5 +21,7 @@ export function asOnePost(title: string): string {
   const [post = "", ...others] = title.split(BESIDE);
   const one = IS_OF_OTHERS.test(post) ? post : post.replace(SEVERAL, "");
   if (one !== post && isJobTitle(one)) return [one, ...others].join("");
-  return GERMAN.reduce((text, [several, single]) => text.replace(several, single), title);
+  return title.replace(GERMAN_POST, (several) =>
+    GERMAN.reduce((text, [form, single]) => text.replace(form, single), several),
+  );
 }
