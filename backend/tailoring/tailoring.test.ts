@@ -95,6 +95,21 @@ test("from a check alone to answers, a copy, its letter and the package", async 
   expect((await ask("cover_letter", { jobId, generatedCvId, force: true })).coverLetter).toBe(coverLetter);
 });
 
+test("a name that the résumé does not say is asked for first, heads the letter, signs it and is kept", async () => {
+  const ask = await checked(backend, RESUME.slice(RESUME.indexOf("\n") + 1));
+  const { plan } = await ask("tailor_plan", { jobId });
+  expect(plan.questions[0]).toBe("What is your full name?");
+  await ask("save_improvements", {
+    applicationId: jobId,
+    items: [answered(plan.questions[0], "My name is Ilse Okoro.")],
+  });
+  const { generatedCvId, html } = await ask("improve", { jobId });
+  expect(html).toContain("Ilse Okoro</");
+  expect((await ask("cover_letter", { jobId, generatedCvId })).coverLetter).toContain("\nIlse Okoro\n");
+  const other = await ask("tailor_plan", { jobId: CLOUD.id });
+  expect(other.plan.questions).not.toContain(plan.questions[0]);
+});
+
 test("what was told in a call waits beside the next copy, though that reads the same", async () => {
   const ask = await checked();
   await ask("improve", { jobId });

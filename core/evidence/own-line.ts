@@ -83,9 +83,20 @@ function mended(text: string): string {
   return capitalised(LONE_STOP.test(line) && !ABBREVIATED.test(line) ? line.slice(0, -1) : line);
 }
 
+/** "- Wrote the manual", "* Wrote …", but not "-20 % waste" */
+const MARK = /^\s*[-–—*•·▪●◦]+(?:\s+|(?=\p{L}))/u;
+const NUMBER = /^\s*(\d{1,2})[.)]\s+/;
+
+/** A page has marks of its own. "1. Platz" is no number of a row where no second follows. */
+function withoutMarks(rows: readonly PlacedText[]): PlacedText[] {
+  const filled = rows.filter(({ text }) => text.trim());
+  const isCounted = filled.length > 1 && filled.every(({ text }, at) => Number(NUMBER.exec(text)?.[1]) === at + 1);
+  return filled.map((row) => ({ ...row, text: row.text.replace(isCounted ? NUMBER : MARK, "") }));
+}
+
 /** Whoever is asked for their work in a job writes a row for each line. What they lack is none. */
 export const placedLinesIn = (answer: string): PlacedText[] =>
-  rowsIn(answer.trim()).flatMap(({ text, place }) => {
+  withoutMarks(rowsIn(answer.trim())).flatMap(({ text, place }) => {
     const line = mended(withoutLack(text.trim()));
     return line ? { text: line, place } : [];
   });
@@ -97,7 +108,7 @@ export const ownLinesIn = (answer: string): string[] => placedLinesIn(answer).ma
 
 /** As it is kept beside a document: a row a line, also of what they lack. */
 export const writtenIn = (answer: string): string =>
-  rowsIn(answer.trim())
+  withoutMarks(rowsIn(answer.trim()))
     .flatMap(({ text }) => mended(text) || [])
     .join("\n") || answer;
 

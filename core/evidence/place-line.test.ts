@@ -35,6 +35,7 @@ const PAPER: Topic = { kind: "demand", asked: "Valid forklift licence (company t
 const DEGREE: Topic = { kind: "demand", asked: "Degree in catering or equivalent", names: [], isHeld: true };
 const VACCINATED: Topic = { kind: "demand", asked: "Nachweis über Masernschutz", names: [], isHeld: true };
 const THAI_PAPER: Topic = { kind: "demand", asked: "มีใบขับขี่รถยนต์", names: [], isHeld: true };
+const DESCRIBED: Topic = { kind: "demand", asked: "qualification in bookkeeping", names: [], isHeld: true };
 const LANGUAGE: Topic = { kind: "demand", asked: "Some Welsh – half of our guests speak it", names: [], isHeld: true };
 
 /** The facts of somebody who has typed the answer. */
@@ -203,6 +204,8 @@ test.each([
   [DEGREE, "No degree, but a diploma in catering and 9 years in kitchens", "Diploma in catering"],
   [DEGREE, "No degree, but GCSEs in Maths and English and 9 years in kitchens", undefined],
   [DEGREE, "12 years in kitchens", undefined],
+  [DESCRIBED, "Yes", undefined],
+  [DESCRIBED, "Yes, AAT Certificate in Accounting", "AAT Certificate in Accounting"],
   [VACCINATED, "Ja, ist nachgewiesen", "Nachweis über Masernschutz"],
   [VACCINATED, "Ja, liegt dem Betriebsarzt vor", undefined],
   [THAI_PAPER, "มีค่ะ สอบผ่านแล้ว", "ใบขับขี่รถยนต์"],
@@ -310,6 +313,9 @@ test.each([
   ["No degree, but a diploma and 12 years on wards", ["A diploma and 12 years on wards"]],
   ["Showed 10 starters the wards but I'm not a trainer", ["Showed 10 starters the wards"]],
   ["Never had an accident", ["Never had an accident"]],
+  ["- Ran the night desk\n– Cut waste by 4 %", ["Ran the night desk", "Cut waste by 4 %"]],
+  ["1. Ran the night desk\n2. Trained porters", ["Ran the night desk", "Trained porters"]],
+  ["1. Platz im Verkauf 2023", ["1. Platz im Verkauf 2023"]],
   ["Mit SAP nie gearbeitet, aber täglich mit Navision", ["Täglich mit Navision"]],
   ["Kein einziger Arbeitsunfall", ["Kein einziger Arbeitsunfall"]],
   ["Noch nie geschweißt, würde es aber gerne lernen", []],

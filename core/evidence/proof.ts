@@ -39,11 +39,19 @@ const nameOfPaper = (asked: string) =>
 /** Of "a first aid certificate or similar" nobody knows which they have. */
 const LEAVES_OPEN = /(?<!\p{L})(?:or|oder|an?|recognised|anerkannt\p{L}*)(?!\p{L})|\/|หรือ/iu;
 
+/** "Qualification in professional cookery", "Ausbildung im Verkauf": many papers are one. */
+const DESCRIBES =
+  /^(?:[\p{L}\d]+ ){0,3}(?:[Qq]ualification|(?:[Tt]raining|[Cc]ertificat(?:e|ion)|[Dd]iploma|[Dd]egree|[Ll]icen[cs]e) (?:in|as|for|of) \p{Ll})|(?:[Aa]usbildung|[Aa]bschluss|Qualifikation|Weiterbildung) (?:als|i[nm]|zu[mr]?|für) /u;
+
 /** What a paper that is asked for is called, where the posting names it; "" where it only describes it. */
 export function paperAsked(topic: AskedTopic): string {
   const asked = nameOfPaper(askedBy(topic));
   const named = topic.kind === "demand" ? topic.names.find(isPaper) : undefined;
-  const isName = soundsLikePaper(asked) && wordsIn(asked).length <= MOST_WORDS_OF_A_NAME && !LEAVES_OPEN.test(asked);
+  const isName =
+    soundsLikePaper(asked) &&
+    wordsIn(asked).length <= MOST_WORDS_OF_A_NAME &&
+    !LEAVES_OPEN.test(asked) &&
+    !DESCRIBES.test(asked);
   return capitalised(named ?? (isName || topic.kind === "skill" ? asked : ""));
 }
 

@@ -1,16 +1,18 @@
 // What is answered for a job holds for the whole résumé, so the guided steps need not ask it again.
 
 import type { ImprovementItem } from "../contract/tailoring";
+import { isFindingKey } from "../evidence/clarifications";
 import { tellsOnlyOfLack } from "../evidence/denial";
 import { saysOnlyYes } from "../evidence/held";
 import { asOwnLine, ownLineIn } from "../evidence/own-line";
 import { asTyped } from "../evidence/proof";
-import type { KeptAnswer, Topics } from "../evidence/topics";
+import { idOf, type KeptAnswer, type Topics } from "../evidence/topics";
 import type { ScoredJob } from "../jobs/match/posting";
 import { readPosting } from "../jobs/match/posting";
 import type { LanguageCode } from "../text/language";
 import { tasksAsked, termsAsked } from "./demands";
 import { chosenIn } from "./own-choice";
+import { NAME_TOPIC, nameToldIn } from "./own-name";
 import { isAbout, isQuestionFor, topicOf } from "./skills";
 
 interface Answered {
@@ -47,6 +49,21 @@ function withChosen(kept: readonly KeptAnswer[], { before, items, now }: Answere
   return [...others, { key: question, question, answer: line, source: "guided", updated_at: now.toISOString(), topic }];
 }
 
+/** Every other document has it from here, as if it had been asked for in the guided steps. */
+function withName(kept: readonly KeptAnswer[], topics: Topics, { before, items, now }: Answered): KeptAnswer[] {
+  const [former = "", answer = ""] = [before, items].map((all) => nameToldIn(all)?.answer.trim());
+  if (answer === former) return [...kept];
+  const isOnName = (topic: KeptAnswer["topic"]) => topic !== undefined && idOf(topic) === idOf(NAME_TOPIC);
+  const others = kept.filter(({ topic }) => !isOnName(topic));
+  if (!answer) return others;
+  const asked = Object.keys(topics).find((key) => !isFindingKey(key) && isOnName(topics[key]));
+  const key = asked ?? nameToldIn(items)?.suggestion_text ?? "";
+  return [
+    ...others,
+    { key, question: key, answer, source: "guided", updated_at: now.toISOString(), topic: NAME_TOPIC },
+  ];
+}
+
 /** The answers of the whole résumé, once those for a job are among them. One that is taken back there goes here too. */
 export function withAnswersForJob(
   { answers, topics }: { answers: readonly KeptAnswer[]; topics: Topics },
@@ -67,6 +84,6 @@ export function withAnswersForJob(
       const line = asTyped(answer, topic);
       return [...others, { key, question: key, answer: line, source: "guided", updated_at: now.toISOString(), topic }];
     },
-    withChosen(answers, answered),
+    withName(withChosen(answers, answered), topics, answered),
   );
 }

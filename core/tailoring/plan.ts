@@ -16,6 +16,7 @@ import { asksWhy, questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
 import { withNothingLost } from "./nothing-lost";
 import { chosenAnswer, chosenIn, ownChoiceField, ownChoiceOf } from "./own-choice";
+import { asksName } from "./own-name";
 import { proofsIn, termsShownIn } from "./proofs";
 import { type Asked, fieldFor, inState, termsOf } from "./skills";
 import { standingOf } from "./standing";
@@ -123,6 +124,7 @@ export function planOf(material: Material): ChangePlan {
     ]),
     // What the employer wants to be told comes first.
     questions: [
+      ...asksName(material),
       ...questionsForLetter(letter, material),
       ...questionsForEnclosed(material),
       ownChoice,

@@ -61,7 +61,9 @@ function withoutRemoved(edited: WrittenResume, { facts }: Material): WrittenResu
     const isSummary = section.type === "text" && section.role === "summary";
     return isSummary ? { ...section, items: section.items.map(without) } : section;
   });
-  const rest: ResumeDoc = { ...doc, sections };
+  // It was not known yet when they edited it.
+  const identity = { ...doc.identity, name: doc.identity.name || facts.person.name };
+  const rest: ResumeDoc = { ...doc, identity, sections };
   return {
     ...edited,
     content: { ...edited.content, doc: rest, claims: claims.filter(({ text }) => !gone.has(text)) },

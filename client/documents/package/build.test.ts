@@ -41,7 +41,7 @@ test("a package with nothing in it says so", async () => {
 test("what a service leaves out is named as unknown or not at all", async () => {
   const described = { tailored: [{ id: "copy", cv: { name: "Mara" }, changes: { skillsAfter: 3 } }], matchRounds: [] };
   const { names, read } = await built(completePackage(JSON.parse(JSON.stringify(described))));
-  expect(names.slice(0, 2)).toEqual(["tailored/company_role/resume.pdf", "text/tailored/company_role/what-changed.md"]);
+  expect(names.slice(0, 2)).toEqual(["tailored/role/resume.pdf", "text/tailored/role/what-changed.md"]);
   expect(read("text/tailored/overview.md")).toContain("| — | — | — | — → 3 of — | — |");
   expect(names.map(read).join()).not.toMatch(/undefined|null|Estimated match with/);
 });
@@ -121,12 +121,12 @@ test("a résumé that cannot be printed is named as missing, and its texts are s
   });
   expect(names).toEqual([
     "text/recruiter-resume.md",
-    "text/tailored/company_role/what-changed.md",
+    "text/tailored/role/what-changed.md",
     "text/tailored/overview.md",
   ]);
   expect(skipped).toEqual([
     "Recruiter resume: the PDF could not be made (No printer). Download it from the app.",
-    "Tailored resume: role at company: could not be written out (No printer).",
+    "Tailored resume: role: could not be written out (No printer).",
   ]);
   expect(read("text/contents.md")).toContain(`## Could not be added this time\n- ${skipped[0]}`);
 });

@@ -64,10 +64,13 @@ async function addTailored(
   dated: Dated,
   own: Uint8Array<ArrayBuffer> | undefined,
 ): Promise<void> {
-  const company = copy.company || "company";
+  // Nobody is told of an employer that is not known.
+  const { company } = copy;
   const role = copy.jobTitle || "role";
-  const folder = archive.claim(`tailored/${ceSlug(`${company}-${role}`)}`);
-  const label = say("Tailored resume: {role} at {company}", { role, company });
+  const folder = archive.claim(`tailored/${ceSlug([company, role].filter(Boolean).join("-"))}`);
+  const label = company
+    ? say("Tailored resume: {role} at {company}", { role, company })
+    : say("Tailored resume: {role}", { role });
   const sendsOwn = (sentResume.isOwn(copy.jobId) ?? !copy.isEdited) && own;
   if (sendsOwn) archive.add(`${folder}/resume.pdf`, own, say(UNCHANGED));
   try {
@@ -80,8 +83,8 @@ async function addTailored(
 
   const letter = letterOf(copy);
   if (letter) {
-    const pdf = await pdfBytes(letterPages(letter, `${role} · ${company}`, copy.cv));
-    archive.add(`${folder}/cover-letter.pdf`, pdf, say("Cover letter: {company}", { company }));
+    const pdf = await pdfBytes(letterPages(letter, [role, company].filter(Boolean).join(" · "), copy.cv));
+    archive.add(`${folder}/cover-letter.pdf`, pdf, say("Cover letter: {company}", { company: company || role }));
   }
 }
 

@@ -61,7 +61,7 @@ export function tailoredOverview(copies: readonly TailoredCopy[]): string {
   ]);
 }
 
-const jobOf = ({ jobTitle, company }: TailoredCopy) => `${jobTitle || say("Role")} — ${company || say("Company")}`;
+const jobOf = ({ jobTitle, company }: TailoredCopy) => [jobTitle || say("Role"), company].filter(Boolean).join(" — ");
 
 /** What tailoring did to one copy. */
 export function ceTailoredNote(copy: TailoredCopy): string {

@@ -9,42 +9,44 @@ import { writtenRanges } from "./gaps";
 export function noName({ reading, language, quote }: Subject): Finding[] {
   if (reading.person.name) return [];
   const first = quote(reading.lines[0] ?? "");
-  const { ask, ...words } = {
+  const words = {
     en: {
       title: "We are not sure of your name",
       detail: `The text begins with ${first}.`,
       fix: "Put your name alone on the first line.",
-      ask: "What is your full name?",
     },
     de: {
       title: "Wir sind bei Ihrem Namen nicht sicher",
       detail: `Der Text beginnt mit ${first}.`,
       fix: "Setzen Sie Ihren Namen allein in die erste Zeile.",
-      ask: "Wie lautet Ihr vollständiger Name?",
     },
     th: {
       title: "เราไม่แน่ใจว่าชื่อของคุณคืออะไร",
       detail: `ข้อความเริ่มต้นด้วย ${first}`,
       fix: "ใส่ชื่อของคุณไว้ในบรรทัดแรกเพียงอย่างเดียว",
-      ask: "ชื่อและนามสกุลของคุณคืออะไร",
     },
   }[language];
   const topic: Topic = { kind: "contact", field: "name" };
-  return [
-    { severity: "critical", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text: ask, topic }] },
-  ];
+  const text = CONTACT_QUESTIONS[language].name;
+  return [{ severity: "critical", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text, topic }] }];
 }
 
-export const CONTACT_QUESTIONS: Record<LanguageCode, Record<"email" | "phone", string>> = {
+export const CONTACT_QUESTIONS: Record<LanguageCode, Record<"name" | "email" | "phone", string>> = {
   en: {
+    name: "What is your full name?",
     email: "At which email address can employers reach you?",
     phone: "On which phone number can employers reach you?",
   },
   de: {
+    name: "Wie lautet Ihr vollständiger Name?",
     email: "Unter welcher E-Mail-Adresse erreichen Arbeitgeber Sie?",
     phone: "Unter welcher Telefonnummer erreichen Arbeitgeber Sie?",
   },
-  th: { email: "นายจ้างติดต่อคุณได้ทางอีเมลใด", phone: "นายจ้างติดต่อคุณได้ที่หมายเลขโทรศัพท์ใด" },
+  th: {
+    name: "ชื่อและนามสกุลของคุณคืออะไร",
+    email: "นายจ้างติดต่อคุณได้ทางอีเมลใด",
+    phone: "นายจ้างติดต่อคุณได้ที่หมายเลขโทรศัพท์ใด",
+  },
 };
 
 const ANYWHERE = { email: emailIn, phone: phoneIn };

@@ -181,7 +181,8 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   if (distance && /[!?.]$|^[^:]{2,30}: /.test(text)) return found;
   const parts = partsOfHead(text);
   // "Sous Chef – winery restaurant"
-  if (!distance) for (const part of parts) add(/^\p{Ll}+ /u.test(part) ? "" : part, WEIGHT.ofHead, true);
+  if (!distance)
+    for (const part of parts) add(/^\p{Ll}+ /u.test(part) || PART_OF_HOUSE.test(part) ? "" : part, WEIGHT.ofHead, true);
   else if (
     distance <= LINES_BESIDE_TITLE &&
     (ALONE.test(parts[0] ?? "") || (isEmployer(parts[0] ?? "") && text.search(AFTER) < 0))
@@ -197,6 +198,9 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
 /** The name by itself: "Hotel Rose – Leeds", "Hotel Rose (5 stars)", "Hotel Rose, based in Leeds", but "Alder, Finch & Holt" whole */
 const BESIDE_NAME =
   /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d|[\u0e00-\u0e7f ]+\)$)(?!มหาชน)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
+
+/** "Educator – Preschool Room (Level 2)" */
+const PART_OF_HOUSE = /(?<!\p{L})(?:room|ward|team|unit|department|level \d|gruppe|station|abteilung)(?: \(.*)?$/iu;
 
 /** A branch, of whoever stands elsewhere, and the estate on which a factory stands. */
 const SITE = /^(?:สาขา|นิคม|อมตะ(?:ซิตี้|นคร)?(?:\s|$))/;
@@ -366,6 +370,16 @@ function aboveAddress(lines: readonly AdvertLine[], whole: string): string {
   return canBeName(name) && whole.split(name).length > 2 ? name : "";
 }
 
+/** "Bewerbung an:", and below it whose post it is */
+const SENT_TO = /(?<!\p{L})(?:an|to):$/iu;
+const IS_PERSON = /^(?:frau|herrn?|ms|mrs?|miss|dr)(?!\p{L})/iu;
+function belowCall(lines: readonly AdvertLine[]): string {
+  const at = lines.findIndex(({ text }) => SENT_TO.test(text));
+  const written = at < 0 ? "" : (lines[at + 1]?.text ?? "");
+  const name = tidy(written);
+  return !/@/.test(written) && !IS_PERSON.test(name) && canBeName(name) ? name : "";
+}
+
 /** "ลีลา บีช รีสอร์ท เขาหลัก" on a line of its own below everything else */
 function signedBelow(lines: readonly AdvertLine[]): string {
   const last = lines.slice(-LINES_OF_SIGNATURE).findLast(({ text }) => !text.startsWith("#"));
@@ -421,7 +435,9 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     ({ text, isApart }) =>
       best && text.length > best.text.length && (isApart ? text.includes(best.text) : text.startsWith(`${best.text} `)),
   );
-  const name = (inFull ?? best)?.text ?? (aboveAddress(lines, whole) || namedLikeAddress(whole) || signedBelow(lines));
+  const name =
+    (inFull ?? best)?.text ??
+    (belowCall(lines) || aboveAddress(lines, whole) || namedLikeAddress(whole) || signedBelow(lines));
   const employer = !name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name;
   return inFullWords(asAddressed(employer, whole), whole);
 }

@@ -43,6 +43,26 @@ About us
 Merrow Biofuel runs a plant outside Kearney with its own garage.`,
   },
   {
+    form: "several who are wanted, and a room of the house beside the post",
+    says: ["Nursery Assistant", "Pebble Lane Children's Centre", ""],
+    text: `Nursery Assistants – Toddler Room (Level 2 or 3)
+Full-time, permanent
+
+Pebble Lane Children's Centre is a non-profit centre for 62 children.`,
+  },
+  {
+    form: "an employer that is named only where the application goes",
+    says: ["Pflegefachkraft", "Ordination Dr. Ida Holt & Dr. Jan Merz", "Wels"],
+    text: `Pflegefachkräfte gesucht
+30 Stunden, Wels Innenstadt
+
+Wir freuen uns auf Ihre Bewerbung an:
+
+Ordination Dr. Ida Holt & Dr. Jan Merz
+z. H. Frau Eva Lohn
+Lindengasse 3, 4600 Wels`,
+  },
+  {
     form: "a hotel that has a doctor in its name, and its size below it",
     says: ["แม่บ้าน", "โรงแรมสายหมอก", "เชียงใหม่"],
     text: `โรงแรมสายหมอก เชียงใหม่

@@ -8,6 +8,7 @@ import { bodyOfAdvert, partsOfAdvert } from "./body";
 import { employerOf, employerSigning } from "./employer";
 import { type AdvertLine, isOfThePage, linesOfAdvert } from "./lines";
 import { inOneForm } from "./one-form";
+import { asOnePost } from "./one-post";
 import { placeOf, townOf } from "./place";
 import { isRemote } from "./remote";
 import { titleOf, WANTED } from "./title";
@@ -20,7 +21,7 @@ const NO_TITLE = { text: "", at: -1 };
 export function readAdvert(text: string, resume = ""): AdvertFacts {
   const lines = linesOfAdvert(inOneForm(text, resume));
   const found = titleOf(lines, () => employerOf(lines, NO_TITLE));
-  const title = found?.text ?? "";
+  const title = asOnePost(found?.text ?? "");
   const { signature } = partsOfAdvert(text);
   const place = placeOf(lines, found?.at ?? -1);
   const company = employerOf(lines, found ?? NO_TITLE, place) || (signature ? employerSigning(signature) : "");

@@ -13,6 +13,19 @@ const TO_WHOM = /,? (?:to|an) (?=\p{Lu}|\S+@).*$|(?:มา)?ที่ ?\S+@.*$/u
 /** "If you need an accommodation, please let us know" wants no line of the letter. */
 const COURTESY =
   /^(?:if|should) (?:you|your|there|anything)(?!\p{L})|^(?:falls|sollte[nst]*|wenn) (?:du|sie|ihnen|dir|etwas)(?!\p{L})|^(?:please )?let us know what you need|^หาก/iu;
+/** "Schreib uns per WhatsApp: 0171 …", "write to us at jobs@…": how to apply is no question. */
+const ASKS_BY_ITSELF =
+  /(?:write to|tell|let|schreib(?:e?n Sie|[et]?)|sagen? Sie|sag) (?:us|me|uns|mir)(?: know)?(?!\p{L})/iu;
+const WAYS =
+  /(?<!\p{L})(?:(?:per|via|by|through|über|auf|on|at|an|unter|in) )?(?:(?:our|the|unser\p{L}*|ein\p{L}*|an?|kurze?|short|quick) )*(?:e-?mail|mail|whats ?app|sms|text|telegram|signal|messenger|instagram|facebook|line|post|nachricht|message|formular|form|chat)(?!\p{L})|(?<!\p{L})(?:at|an|unter|on|auf|einfach|gerne?|direkt|doch|simply|just|directly|today|heute|jetzt|now)(?!\p{L})/giu;
+const namesOnlyWay = (sentence: string) => {
+  const [, behind] = sentence.split(ASKS_BY_ITSELF);
+  const [told = ""] = (behind ?? "?")
+    .replace(ADDRESS, "")
+    .replace(WAYS, "")
+    .split(/ (?:oder|or) /);
+  return behind !== undefined && behind.trim().length > 1 && !/\p{L}/u.test(told);
+};
 const LONGEST_ASKED = 300;
 const MOST_ASKED = 6;
 
@@ -49,7 +62,10 @@ export function askedOfLetter(advert: string, isBrief: (sentence: string) => boo
   });
   const isOwn = (sentence: string) => !isBrief(sentence) || OF_ONES_OWN.test(sentence.replace(ADDRESS, ""));
   const isFit = (sentence: string) =>
-    sentence.length <= LONGEST_ASKED && !/[<>{}`]/.test(sentence) && !COURTESY.test(sentence);
+    sentence.length <= LONGEST_ASKED &&
+    !/[<>{}`]/.test(sentence) &&
+    !COURTESY.test(sentence) &&
+    !namesOnlyWay(sentence);
   return [...new Set(asked.map((sentence) => sentence.replace(POINT, "").trim()))]
     .filter((sentence) => isFit(sentence) && isOwn(sentence))
     .slice(0, MOST_ASKED);

@@ -271,10 +271,14 @@ function bodyWith(points: readonly string[], { language, voice, notes, posts }: 
 
 /** Whoever reads many letters reads no longer list. What somebody told and the papers that are asked for stay. */
 const MOST_POINTS = 6;
+/** However much somebody told, if it is of what they do today. */
+const FEWEST_OF_WORK = 2;
 function withoutLeast(lines: readonly LetterLine[], others: number): readonly LetterLine[] {
   const ofWork = lines.filter(({ entry }) => entry);
   const room = MOST_POINTS - others - (lines.length - ofWork.length);
-  const least = ofWork.slice(Math.max(1, room));
+  const least = ofWork.filter(
+    ({ entry }, at) => at >= Math.max(1, room) && !(at < FEWEST_OF_WORK && entry && isRunning(entry)),
+  );
   return lines.filter((line) => !least.includes(line));
 }
 
