@@ -41,7 +41,7 @@ test("between borders a date in the middle of its row belongs to all that was do
     item(155, 626, "Milked 58 cows"),
     item(155, 612, "Trained apprentices"),
     // What stands close to the border comes as one text.
-    item(55, 586, "since early last year Grows hops"),
+    item(55, 586, "since early summer Grows hops"),
   ];
   const [page = []] = withBorderedCells([{ items, drawing }], (text): text is PdfTextItem => "str" in text);
   const rows = linesOfPrint(printOf([page]) ?? []).lines.map(({ cells }) => cells.map(({ text }) => text));
@@ -51,6 +51,6 @@ test("between borders a date in the middle of its row belongs to all that was do
     ["2009 to now", "Farmer, Kestrel Farm"],
     ["Milked 58 cows"],
     ["Trained apprentices"],
-    ["since early last year", "Grows hops"],
+    ["since early summer", "Grows hops"],
   ]);
 });
