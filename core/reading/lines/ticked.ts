@@ -9,6 +9,8 @@ import { type Cell, type Line, lookOf, withText, wordsOf } from "./line";
 const EMPTY = "☐";
 const TICKED = /[☑☒]/;
 const BOX = /[☐☑☒]/;
+const OPENS_WITH_BOX = /^[☐☑☒]/;
+const HAS_SEVERAL = /^[☐☑☒].*[☐☑☒]/;
 
 /** Boxes that are all alike are bullets. */
 export const hasTicks = (texts: readonly string[]): boolean =>
@@ -31,7 +33,11 @@ export function withTicksRead(given: readonly Line[]): Answers {
   for (const fields of given.map(fieldsApart))
     for (const [at, field] of fields.entries()) {
       const isTicked = field.cells.some(({ text }) => BOX.test(text));
-      const line = isTicked ? { ...field, cells: field.cells.reduce(answered, []) } : field;
+      // "English   ☑ good ☐ fair   ☐ good ☑ fair": a column for speaking, and one for writing.
+      const filled = field.cells.filter(({ text }) => text !== "-");
+      const answers = filled.filter(({ text }) => HAS_SEVERAL.test(text)).length + field.cells.length - filled.length;
+      const read = answers > 1 ? filled.map(tickedIn) : field.cells.reduce(answered, []);
+      const line = isTicked ? { ...field, cells: read } : field;
       // The value of the last one may stand below it.
       const isEmpty = field.cells.length === 1 && at < fields.length - 1 && isLabel(wordsOf(field));
       const isIdle = isTicked ? DENIED.test(wordsOf(line)) : isEmpty;
@@ -65,14 +71,22 @@ function fieldsApart(line: Line): Line[] {
   return fields.map((cells) => ({ ...line, cells }));
 }
 
+const tickedAmong = (parts: readonly string[]) =>
+  parts
+    .filter((part) => TICKED.test(part))
+    .map((part) => part.replace(TICKED, "").trim())
+    .join(", ");
+
+const tickedIn = (cell: Cell): Cell =>
+  OPENS_WITH_BOX.test(cell.text) ? withText(cell, tickedAmong(cell.text.split(/(?=[☐☑☒])/)) || "-") : cell;
+
 function answered(before: Cell[], cell: Cell): Cell[] {
   const [question = "", ...answers] = cell.text.split(/(?=[☐☑☒])/);
-  const parts = /^[☐☑☒]/.test(question) ? [question, ...answers] : answers;
+  const parts = OPENS_WITH_BOX.test(question) ? [question, ...answers] : answers;
   const own = parts === answers ? question.trim() : "";
-  const ticked = parts.filter((part) => TICKED.test(part)).map((part) => part.replace(TICKED, "").trim());
   if (!parts.length) return [...before, cell];
   const last = own ? withText(cell, own) : before.at(-1);
   const others = own ? before : before.slice(0, -1);
-  const text = [last?.text, ticked.join(", ")].filter(Boolean).join(" ");
+  const text = [last?.text, tickedAmong(parts)].filter(Boolean).join(" ");
   return text ? [...others, { ...withText(last ?? cell, text), end: cell.end }] : others;
 }

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { printOf } from "../print/runs";
+import { readResume } from "../read";
 import { printed } from "../testing/printed";
 import { readWhole } from "../testing/read-whole";
 
@@ -102,6 +103,21 @@ test("each field of a filled-in form is read for itself, and what only the form 
   expect(layout?.flatMap(({ items }) => items.map(({ text }) => text))).toEqual(["ขับรถ ได้", "ภาษา: ไทย มลายู"]);
   expect(roles.map(({ title, organisation }) => [title, organisation])).toEqual([["Buyer", "Okapi Ltd"]]);
   expect(unplaced).toEqual([]);
+});
+
+test("how well somebody speaks and writes a language is ticked in columns of their own", () => {
+  const { languages } = readResume(
+    printed([
+      "40|*Languages",
+      "40|Language   140|Spoken   300|Written",
+      "40|French   140|☑ good ☐ fair   300|☐ good ☑ fair",
+      "40|Danish   140|☐ good ☑ fair   300|-",
+    ]),
+  );
+  expect(languages.map(({ name, level }) => [name, level])).toEqual([
+    ["French", "spoken good, written fair"],
+    ["Danish", "fair"],
+  ]);
 });
 
 test("where the names of a form's fields are bold, nothing else need part them from their values", () => {

@@ -138,7 +138,7 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
   const post = names
     .join(language === "th" ? " " : ", ")
     .replace(TERMS, "")
-    .replace(/ ?\([^()]*\)/g, (remark) => (saysWhyItEnded(remark) ? "" : remark));
+    .replace(/ ?\([^()]*\)/g, (remark) => (saysWhyItEnded(remark.trim()) ? "" : remark));
   return isWork ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}` : "";
 }
 
