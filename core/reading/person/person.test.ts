@@ -109,14 +109,14 @@ test("how well somebody speaks and writes a language is ticked in columns of the
   const { languages } = readResume(
     printed([
       "40|*Languages",
-      "40|Language   140|Spoken   300|Written",
-      "40|French   140|☑ good ☐ fair   300|☐ good ☑ fair",
-      "40|Danish   140|☐ good ☑ fair   300|-",
+      "40|Language   140|Spoken   260|Read   380|Written",
+      "40|French   140|☑ fluent ☐ basic   260|☑ fluent ☐ basic   380|☐ fluent ☑ basic",
+      "40|Danish   140|☐ fluent ☑ basic   260|-   380|-",
     ]),
   );
   expect(languages.map(({ name, level }) => [name, level])).toEqual([
-    ["French", "spoken good, written fair"],
-    ["Danish", "fair"],
+    ["French", "Spoken fluent, Read fluent, Written basic"],
+    ["Danish", "basic"],
   ]);
 });
 
