@@ -79,6 +79,40 @@ test("somebody with a checked resume finds a job, notes the application and find
   await page.getByRole("button", { name: `View ${title}` }).waitFor();
 });
 
+test("saved jobs are searched, closed ones can be taken out, and a search from elsewhere shows the open jobs", async () => {
+  const page = await visit("/zelmora/?route=jobs");
+  const cards = page.locator(".job-card");
+  const titles = () => cards.getByRole("heading").allTextContents();
+  for (const at of [0, 1, 2]) await cards.nth(at).getByRole("button", { name: /^Save/ }).click();
+  const [closed, ...open] = (await titles()).slice(0, 3);
+  await page.route(/merkavo-jobs\?ids=/, async (route) => {
+    const response = await route.fetch();
+    const { jobs } = await response.json();
+    await route.fulfill({ response, json: { jobs: jobs.filter(({ title }: { title: string }) => title !== closed) } });
+  });
+  await page.getByRole("button", { name: "Saved", exact: true }).click();
+  await page.getByText("1 saved job is no longer open.").waitFor();
+  expect((await titles()).toSorted()).toEqual(open.toSorted());
+  expect(await page.getByRole("complementary", { name: "Refine results" }).count()).toBe(0);
+
+  const search = page.getByLabel("Search jobs by title, company or skill");
+  await search.fill("astronaut");
+  await page.getByText("None of your saved jobs names this").waitFor();
+  expect(await untranslatedTexts(page)).toEqual([]);
+  await search.fill(open[0] ?? "");
+  await expect.poll(titles).toContain(open[0]);
+
+  await page.getByRole("button", { name: "Remove from the list" }).click();
+  await page.getByText("1 saved job is no longer open.").waitFor({ state: "detached" });
+  await page.reload();
+  await cards.first().waitFor();
+  expect(await page.getByText("no longer open").count()).toBe(0);
+
+  await page.evaluate(() => window.dispatchEvent(new CustomEvent("zm:job-search", { detail: { search: "baker" } })));
+  await page.waitForURL(/\?route=jobs&q=baker$/);
+  await page.getByRole("complementary", { name: "Refine results" }).waitFor();
+});
+
 test("filters narrow the list, live in the address and keep a place as short as UK", async () => {
   const page = await visit("/zelmora/?route=jobs&location=UK", { viewport: PHONE });
   await page.getByRole("button", { name: "Filters - 1" }).click();

@@ -103,6 +103,31 @@ test("a person checks two resumes, changes between them, deletes one and takes t
   expect(JSON.parse(kept.zm_quick_check ?? "").check.score).toBeGreaterThan(0);
 });
 
+test("a resume from the ATS check is the one in work, and a new account has its file", async () => {
+  const page = await person();
+  const inWork = () => page.evaluate("ceApi('ce_get_workspace').then(({ workspace }) => workspace?.source_text)");
+  const checkThere = async (name: string) => {
+    await openRoute(page, "upload");
+    const another = page.getByRole("button", { name: "Check another resume" });
+    if (await another.isVisible()) await another.click();
+    await choose(page, name);
+    await page.getByRole("heading", { name: "What the ATS check tells you" }).waitFor();
+    await page.keyboard.press("Escape");
+  };
+  await choose(page, "designer.pdf");
+  await readAs(page, "UX Designer");
+  await checkThere("word-processor.pdf");
+  expect(await inWork()).toContain("Whitcombe");
+  await openRoute(page, "home");
+  await page.getByRole("button", { name: /^Working on word-processor\. 2 saved/ }).waitFor();
+
+  await makeAccount(page, "checked-first@example.org");
+  const sha256 = createHash("sha256").update(resume("word-processor.pdf")).digest("hex");
+  await expect
+    .poll(() => page.evaluate("ZM_ATS.resumeSources()"))
+    .toMatchObject({ original: { sha256, isKept: true } });
+});
+
 test("the last file wins: what an earlier one still brings changes nothing", async () => {
   const page = await person();
   let release = () => {};

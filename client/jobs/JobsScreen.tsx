@@ -25,7 +25,7 @@ import { JobList } from "./list/JobList";
 import { ListEnd } from "./list/ListEnd";
 import { SavedJobs } from "./list/SavedJobs";
 import { openPosting } from "./own/open-posting";
-import { matchingOwnJobs, useOwnJobs } from "./own/own-jobs";
+import { jobsThatName, useOwnJobs } from "./own/own-jobs";
 import { PostingForm } from "./own/PostingForm";
 import { SampleNote } from "./parts/SampleNote";
 import { useMedia } from "./parts/use-media";
@@ -54,7 +54,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
   const EvidenceDiscoveryBanner = usePublished("EvidenceDiscoveryBanner");
 
   const jobs = useMemo(() => {
-    const own = origin === "feed" ? [] : matchingOwnJobs(ownJobs, filters.q);
+    const own = origin === "feed" ? [] : jobsThatName(ownJobs, filters.q);
     return origin === "own" ? own : [...own, ...view.jobs];
   }, [origin, ownJobs, filters.q, view.jobs]);
   const chips = filterChips(filters);
@@ -62,6 +62,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
 
   const pick = ({ kind, value }: StatsPick) => {
     if (value === "(none)") return;
+    search.setOrigin("all");
     if (kind === "location") search.choosePlace(value);
     else setFilters((now) => ({ ...now, ...(kind === "source" ? { sources: [value] } : { country: value }) }));
   };
@@ -86,7 +87,8 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
   );
 
   const marks = { saved, onSave, onOpen, matchFor: hasResume ? matchFor : undefined };
-  const savedJobs = <SavedJobs own={ownJobs} {...marks} />;
+  // Saved jobs stand in the order in which they were saved, and only the typed words narrow them.
+  const narrows = origin !== "saved";
   const found = (
     <>
       <ActiveFilters chips={chips} onClear={search.clear} />
@@ -141,19 +143,21 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
         badge={<span className="pill">{view.live ? "Live feed, worldwide" : "Worldwide"}</span>}
         lead={admin ? <CountedLine count={count} /> : "Explore open roles across industries and countries."}
         actions={
-          <>
-            {!desktop && (
-              <Button icon="filter" onClick={() => setSheetOpen(true)}>
-                {chips.length ? `Filters - ${chips.length}` : "Filters"}
-              </Button>
-            )}
-            <Segmented label="Sort" options={SORTS} value={sort} onChange={search.setSort} />
-          </>
+          narrows && (
+            <>
+              {!desktop && (
+                <Button icon="filter" onClick={() => setSheetOpen(true)}>
+                  {chips.length ? `Filters - ${chips.length}` : "Filters"}
+                </Button>
+              )}
+              <Segmented label="Sort" options={SORTS} value={sort} onChange={search.setSort} />
+            </>
+          )
         }
       />
       {admin && <JobsAdminStats onPick={pick} credentials={view.credentials} />}
       <div className="jobs-bench">
-        {desktop && (
+        {desktop && narrows && (
           <aside className="card jobs-side" aria-label="Refine results">
             <header>
               <h2>
@@ -190,7 +194,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
             onChoose={chooseTerm}
             onClear={() => search.typeSearch("")}
           />
-          {origin === "saved" ? savedJobs : found}
+          {narrows ? found : <SavedJobs q={filters.q} {...marks} />}
           {!wide && <JobsPromoRail onGo={onGo} inline />}
         </Stack>
         {wide && <JobsPromoRail onGo={onGo} />}

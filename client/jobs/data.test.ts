@@ -1,5 +1,7 @@
-import { expect, test } from "vitest";
-import { ago, feedQuery } from "./data";
+import { afterEach, expect, test, vi } from "vitest";
+import { ago, feedQuery, fetchNamedJobs } from "./data";
+
+afterEach(() => vi.unstubAllGlobals());
 
 test.each([
   [0.5, "just now"],
@@ -32,3 +34,15 @@ test.each([
     "offset=20&limit=50&sort=salary&runId=r&ownerKey=u_1&q=nurse&country=Germany&seniority=Mid%2CSenior&remote=1",
   ],
 ])("the query of %s", (_name, search, query) => expect(feedQuery(search).toString()).toBe(query));
+
+test("all of many saved jobs are found, by addresses that a server takes", async () => {
+  const LONGEST_ADDRESS = 8_000;
+  const MOST_ANSWERED = 200;
+  vi.stubGlobal("fetch", async (address: string) => {
+    if (address.length > LONGEST_ADDRESS) return new Response("", { status: 431 });
+    const ids = new URL(address, "http://localhost").searchParams.get("ids")?.split(",") ?? [];
+    return Response.json({ jobs: ids.slice(0, MOST_ANSWERED).map((id) => ({ id })) });
+  });
+  const ids = Array.from({ length: 450 }, (_, at) => `board:some-company-of-the-north:${1_000_000 + at}`);
+  expect((await fetchNamedJobs(ids)).map(({ id }) => id)).toEqual(ids);
+});

@@ -58,8 +58,15 @@ export async function fetchJobDetail(id: string): Promise<JobDetail> {
   return response.json();
 }
 
+/** As many ids as one address has room for. */
+const MOST_NAMED = 100;
+
 /** Those of the named jobs that are still open. */
 export async function fetchNamedJobs(ids: readonly string[]): Promise<JobRecord[]> {
+  if (ids.length > MOST_NAMED) {
+    const portions = [ids.slice(0, MOST_NAMED), ids.slice(MOST_NAMED)];
+    return (await Promise.all(portions.map(fetchNamedJobs))).flat();
+  }
   const response = await reach(`${settings.jobsFunction}?${new URLSearchParams({ ids: ids.join() })}`, {});
   if (!response.ok) throw new Error(`Failed to load jobs (HTTP ${response.status})`);
   return (await response.json()).jobs;

@@ -53,6 +53,12 @@ export function toggleSavedJob(id: string): void {
   void shareSavedJobs();
 }
 
+/** Takes out jobs that have no card to press any more. */
+export function forgetSavedJobs(ids: readonly string[]): void {
+  keep(without(savedJobs.get(), ids));
+  void shareSavedJobs();
+}
+
 /** The ids of the saved jobs, the latest last. */
 export function useSavedJobs(): readonly string[] {
   const accountId = useAuth().account?.id;

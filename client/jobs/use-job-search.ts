@@ -11,6 +11,7 @@ import {
   isLongEnough,
   writeFiltersToUrl,
 } from "./filters/address";
+import { openPosting } from "./own/open-posting";
 
 const LOCATION_DEBOUNCE_MS = 500;
 
@@ -54,7 +55,13 @@ export function useJobSearch(home: string) {
     setSearchDraft(text);
     setTerms([]);
   };
+  /** A search that begins elsewhere shows what it finds, whatever was open here. */
+  const showFound = () => {
+    openPosting.set(null);
+    setOrigin((now) => (now === "feed" ? now : "all"));
+  };
   const searchFor = useEffectEvent((search: string) => {
+    showFound();
     setFilters({ ...EMPTY_FILTERS, q: search });
     setLocationDraft("");
     typeSearch(search);
@@ -86,6 +93,7 @@ export function useJobSearch(home: string) {
       change({ location: place });
     },
     searchFromEvidence(term: string, all: readonly string[]) {
+      showFound();
       setTerms(all);
       setSearchDraft(term);
       change({ q: term });

@@ -37,6 +37,16 @@ test("a sound résumé passes; plain text gets the ten checks that need no layou
   expect([statusOf(withoutPhone, "phone"), withoutPhone.score]).toEqual(["warn", 98]);
 });
 
+test("headings in somebody's own words leave their sections unfiled", () => {
+  const renamed = resume
+    .replace(/^Experience$/m, "My journey")
+    .replace(/^Education$/m, "What I studied")
+    .replace(/^Skills$/m, "What I bring");
+  const check = atsCheckResume({ text: renamed });
+  expect(statusOf(check, "sections")).toBe("fail");
+  expect(detailOf(check, "sections")).toMatch(/^No heading found for Experience, Education, Skills\./);
+});
+
 test("the layout decides the other five, and lost text holds the score down", () => {
   const checked = (layout: Partial<AtsLayout>) => atsCheckResume({ text: resume, layout: { ...onePage, ...layout } });
   expect(checked({}).score).toBe(100);

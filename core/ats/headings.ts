@@ -1,6 +1,6 @@
 import type { AtsSectionKey } from "../contract/ats";
 import type { SectionKind } from "../reading/reading";
-import { knownHeading } from "../reading/sections/heading-words";
+import { isInOwnWords, knownHeading } from "../reading/sections/heading-words";
 import { atsNorm, withoutThaiMarks } from "../text/plain";
 
 /** The names under which résumés head their sections. The order decides ties. */
@@ -115,7 +115,8 @@ export function atsHeadingOf(line: string): AtsSectionKey | null {
 
 /** "Personal Profile", "Teaching experience": no usual name, but made of nothing but the words of headings. */
 function wordedHeading(line: string): AtsSectionKey | null {
-  const kind = /^[\p{Lu}\u0e00-\u0e7f]/u.test(line.trim()) ? knownHeading(line) : null;
+  const isUsual = /^[\p{Lu}\u0e00-\u0e7f]/u.test(line.trim()) && !isInOwnWords(line);
+  const kind = isUsual ? knownHeading(line) : null;
   return kind && sectionOfKind(kind);
 }
 

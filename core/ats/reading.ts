@@ -3,6 +3,7 @@ import type { Print } from "../contract/print";
 import { damagedThaiIn } from "../reading/lines/thai-signs";
 import { readResume as readCareer } from "../reading/read";
 import type { Reading as Career, Entry } from "../reading/reading";
+import { isInOwnWords } from "../reading/sections/heading-words";
 import { contactOnlyAtEdges, emailIn, phoneIn } from "../text/contact";
 import { atsWords, linesOf, textOf } from "../text/plain";
 import { ATS_HEADINGS, atsSections, headedSections, type SectionMap, sectionOfKind } from "./headings";
@@ -60,6 +61,7 @@ export function readResume(input: ResumeInput): Reading {
   const sections = atsSections(lines);
   const layout = input.layout ? { ...NOTHING_FOUND, ...input.layout } : null;
   const career = readCareer(input.print?.length ? input.print : raw);
+  const usual = career.headings.filter(({ text }) => !isInOwnWords(text));
   const jobs = jobsTold(career);
   const entries = [career, ...career.sections].flatMap((one) =>
     "entries" in one ? one.entries : [...one.roles, ...one.education],
@@ -70,7 +72,7 @@ export function readResume(input: ResumeInput): Reading {
     words: atsWords(raw).length,
     sections,
     found: ATS_HEADINGS.map(({ key }) => key).filter((key) => sections[key]?.length),
-    headed: new Set([...headedSections(lines), ...career.headings.flatMap(({ kind }) => sectionOfKind(kind) ?? [])]),
+    headed: new Set([...headedSections(lines), ...usual.flatMap(({ kind }) => sectionOfKind(kind) ?? [])]),
     // A narrow column breaks long addresses; who reads the page sees it whole.
     email: emailIn(raw) ?? career.person.details.find(({ kind }) => kind === "email")?.text ?? null,
     phone: phoneIn(raw),

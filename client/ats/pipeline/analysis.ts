@@ -116,7 +116,7 @@ export async function scoreFirstJobs(state: AtsState): Promise<AtsState> {
 
 export async function analyzeResumeFile(file: File | null | undefined, progress?: Progress): Promise<AtsState> {
   if (!file) throw new Error("Choose a PDF resume first.");
-  return analyze({ file, fileName: file.name, source: "upload" }, progress);
+  return analyze({ file, fileName: file.name, source: "upload", saveAnonymous: true }, progress);
 }
 
 /** One whole analysis: read, check, profile, keep, score the first jobs. */

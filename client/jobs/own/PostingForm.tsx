@@ -13,6 +13,7 @@ import { Tick } from "../../kit/fields/Tick";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Columns, Row } from "../../kit/page/layout";
 import { useFocusHeir } from "../../kit/use-focus-heir";
+import { forgetSavedJobs } from "../saved-jobs";
 import { toTailorOnSight } from "../tailoring";
 import {
   captureOf,
@@ -257,6 +258,7 @@ function DeletePosting({ job, onDeleted }: { job: JobRecord; onDeleted: () => vo
   const remove = async () => {
     try {
       await ZMAuth.deleteOwnJd(job.id);
+      forgetSavedJobs([job.id]);
       send("zm:ownjd-updated");
       onDeleted();
     } catch (failure) {

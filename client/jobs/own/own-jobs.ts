@@ -34,9 +34,11 @@ export function useOwnJobs(): readonly JobRecord[] {
   return jobs;
 }
 
-/** Own jobs follow the search text alone. */
-export function matchingOwnJobs(jobs: readonly JobRecord[], q: string): readonly JobRecord[] {
-  const words = q.trim().toLowerCase();
-  if (!words) return jobs;
-  return jobs.filter(({ title, company, desc }) => `${title} ${company} ${desc}`.toLowerCase().includes(words));
+/** Own and saved jobs follow the search text alone. */
+export function jobsThatName(jobs: readonly JobRecord[], q: string): readonly JobRecord[] {
+  const words = q.toLowerCase().split(/\s+/);
+  return jobs.filter(({ title, company, skills, desc }) => {
+    const text = [title, company, ...skills, desc].join("\n").toLowerCase();
+    return words.every((word) => text.includes(word));
+  });
 }

@@ -43,22 +43,34 @@ const TELLING: [SectionKind, string][] = [
 /** Headings whose words say something else, or nothing, one by one. */
 // biome-ignore format: one row a kind
 const WHOLE: [SectionKind, string][] = [
-  ["summary", "highlights of qualifications, summary of qualifications, qualifications summary, qualifications profile, was ich mache, was ich tue, what i do, career highlights, key qualifications, highlights, hello, hi, hi there, hallo, สวัสดี, สวัสดีครับ, สวัสดีค่ะ, bio, basics, basisinformationen"],
+  ["summary", "highlights of qualifications, summary of qualifications, qualifications summary, qualifications profile, career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
   ["experience", `current post, current position, current role, current job, present post, present position, aktuelle stelle, aktuelle position, งานปัจจุบัน, ตำแหน่งปัจจุบัน, sea service, work, career, earlier career, work history, career history, job history, professional history, professional background,
-    professional career, where i have worked, where i've worked, what i've done, what i have done, my journey, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
+    professional career, profession, beruf, arbeit, arbeitsleben, praxis, beruflicher hintergrund, ทำงาน,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience, งาน,
     internship, work placement, work placements, placements, side jobs, side job, ferialpraxis, ferialpraktika, nebentätigkeit, nebentätigkeiten, nebenjob, nebenjobs, ฝึกงาน, สหกิจศึกษา, งานเสริม, อาชีพเสริม, งานพิเศษ`],
-  ["languages", "i speak, spricht, ich spreche"],
-  ["education", `เรียน, lehre, lehrzeit, learnt, learned, apprenticeship, apprenticeships, study, studies, where i learned it, where i learnt it, what i learned, gelernt, school, schools, schools attended, institutions attended, schools attended with dates, institutions attended with dates, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
+  ["education", `เรียน, lehre, lehrzeit, apprenticeship, apprenticeships, study, studies, school, schools, schools attended, institutions attended, schools attended with dates, institutions attended with dates, college, university, academic background, academic profile, academic details, educational profile, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
-  ["certificates", "bits of paper, papers, professional learning, professional development, continuing professional development"],
-  ["skills", "it, pc, program, programs, programme, pc und edv, edv und pc, technical, technisches, fachliches, what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, ทำอะไรได้บ้าง, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
+  ["certificates", "papers, professional learning, professional development, continuing professional development"],
+  ["skills", "it, pc, program, programs, programme, pc und edv, edv und pc, technical, technisches, fachliches, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
-    persönliche daten, persönliche angaben, persönliche informationen, say hi, say hello, get in touch, reach me`],
+    persönliche daten, persönliche angaben, persönliche informationen`],
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
     emergency contacts, emergency contact details, in case of emergency`],
-  ["interests", "i like, things i like, what i like, สิ่งที่ชอบ, สิ่งที่สนใจ, außerdem, nebenbei, sonst noch, privat, private life, outside work, outside school, away from work"],
+  ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, outside school, away from work"],
   ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
+];
+
+/** The same in somebody's own words. People understand them, hiring software does not. */
+// biome-ignore format: one row a kind
+const OWN_WORDS: [SectionKind, string][] = [
+  ["summary", "was ich mache, was ich tue, what i do, hello, hi, hi there, hallo, สวัสดี, สวัสดีครับ, สวัสดีค่ะ"],
+  ["experience", "where i have worked, where i've worked, what i've done, what i have done, my journey"],
+  ["languages", "i speak, spricht, ich spreche"],
+  ["education", "learnt, learned, where i learned it, where i learnt it, what i learned, gelernt"],
+  ["certificates", "bits of paper"],
+  ["skills", "what i bring, what i know, what i can do, can do, things i'm good at, good at, kann, kann ich, das kann ich, งานที่ทำได้, ทำอะไรได้บ้าง"],
+  ["contact", "say hi, say hello, get in touch, reach me"],
+  ["interests", "i like, things i like, what i like, สิ่งที่ชอบ, สิ่งที่สนใจ"],
 ];
 
 const plainly = (text: string) => withoutThaiMarks(text.toLowerCase());
@@ -95,13 +107,14 @@ const KINDS = TELLING.map(([kind, words]) => {
   const forms = plainly(words).replaceAll("*", ".*").split(/\s+/);
   return { kind, word: new RegExp(`^(?:${forms.join("|")})$`) };
 });
-const WHOLE_NAMES = new Map(
-  WHOLE.flatMap(([kind, names]) =>
+const namesIn = (table: typeof WHOLE) =>
+  table.flatMap(([kind, names]) =>
     plainly(names)
       .split(/,\s+/)
       .map((name) => [name, kind] as const),
-  ),
-);
+  );
+const OWN_NAMES = new Map(namesIn(OWN_WORDS));
+const WHOLE_NAMES = new Map([...namesIn(WHOLE), ...OWN_NAMES]);
 const LONGEST_HEADING = 60;
 const AND = /[&,/+|]|\s(?:and|und|u\.|et)\s|และ/;
 
@@ -133,6 +146,14 @@ function kindOfOwnWords(name: string): SectionKind | undefined {
   return DOINGS.find(([, words]) => words.test(name))?.[0];
 }
 
+const PICTURED = /toolbox|werkzeugk/;
+
+/** "My journey", "What I studied", "Toolbox", "Before that": whoever looks for a section's usual name finds none. */
+export function isInOwnWords(heading: string): boolean {
+  const { name } = partsOf(heading);
+  return OWN_NAMES.has(name) || TIMES.has(name) || PICTURED.test(name) || kindOfOwnWords(name) !== undefined;
+}
+
 /** The kind that a heading's words point to, given that it is a heading. */
 export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
@@ -158,7 +179,9 @@ export function knownHeading(text: string): SectionKind | null {
 const LITTLE_WORDS = `outside beyond the for to with on at from am i do did who how why out off spare time free
   my life so far been habe bisher wo mein meine mich ich bin was wer kann mitbringe außerhalb der die das des mit für von`;
 const VOCABULARY = new Set(
-  plainly([...[...TELLING, ...WHOLE].map(([, words]) => words), ...BESIDE, LITTLE_WORDS].join(" ")).split(/[\s,*]+/),
+  plainly([...[...TELLING, ...WHOLE, ...OWN_WORDS].map(([, words]) => words), ...BESIDE, LITTLE_WORDS].join(" ")).split(
+    /[\s,*]+/,
+  ),
 );
 
 /** "OUTSIDEOFWORK", as wide letters leave a heading whose gaps are lost, in the fewest words that headings have. */
