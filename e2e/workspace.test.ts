@@ -57,7 +57,7 @@ test("on a phone a résumé becomes confirmed evidence and a brief, and all of i
   await shown(page, `All (${count})`);
   await keeps(page, `Needs you (${count - 2})`);
 
-  await press(page, "Go to Positioning");
+  await openStep(page, "Positioning");
   await press(page, "Build positioning brief");
   await shown(page, "Value proposition");
   await keeps(page, "Best evidence");

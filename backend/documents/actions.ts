@@ -1,7 +1,7 @@
 import { action } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { Refusal } from "../http/refusal";
-import { deleteDocument, findDocument } from "../store/documents";
+import { deleteDocument, findDocument, keptDocuments } from "../store/documents";
 import { wordingProgress } from "../store/model-wordings";
 import { correctionsAction } from "./corrections";
 import { editActions } from "./edits";
@@ -23,6 +23,10 @@ export const documentActions = [
     if (!deliverable) throw documentIsGone();
     return { deliverable };
   }),
+
+  action("ce_documents", async (_, { services, ownerKey }) => ({
+    documents: await keptDocuments(services.database, ownerKey),
+  })),
 
   action("ce_delete_deliverable", async ({ id, confirm }, { services, ownerKey }) => {
     if (confirm !== "DELETE") throw new Refusal(400, "Confirm that you want to delete this document.");

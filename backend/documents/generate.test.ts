@@ -37,6 +37,9 @@ test("the same material gives the same document, also three at once; other mater
     [first.id, true],
   ]);
   expect((await ask("ce_ats_sources")).documents).toMatchObject([{ id: latest.id }, { id: german.id }]);
+  await ask("ce_resume_new");
+  const { documents } = await ask("ce_documents");
+  expect(documents, "also those of a résumé that is not in work").toMatchObject([{ id: latest.id }, { id: german.id }]);
 });
 
 test("a recruiter résumé wears the upload's design and portrait, the footnote, and later the chosen design", async () => {

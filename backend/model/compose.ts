@@ -12,6 +12,7 @@ import {
 import { withoutChatter } from "../../core/writing/with-model/chatter";
 import { type Asker, askModel } from "./ask";
 import { claimingMore } from "./check";
+import { voiceFor } from "./voice";
 
 const TASKS = {
   letter:
@@ -73,10 +74,11 @@ export async function composedByModel(
   language: LanguageCode,
 ): Promise<{ text: string; facts: string[] }[] | null> {
   const { job, facts, before, after } = assignment;
+  const voice = await voiceFor(asker);
   const ask = async (wrong?: readonly Composed[]): Promise<Composed[]> => {
     const answer = await askModel(asker, {
       purpose: task,
-      instructions: `You write job applications in ${ENGLISH_NAMES[language]}. ${TASKS[task]} ${CHOOSE}${wrong ? AGAIN : ""}`,
+      instructions: `You write job applications in ${ENGLISH_NAMES[language]}. ${TASKS[task]} ${CHOOSE}${voice}${wrong ? AGAIN : ""}`,
       followsRules: true,
       data: {
         job,

@@ -1,12 +1,12 @@
 import { afterAll, beforeEach, expect, test } from "vitest";
 import type { Wanted } from "../../core/writing/with-model/wording";
 import { newKey } from "../sign-in/tokens";
-import { testBackend } from "../testing/backend";
+import { askingAs, testBackend } from "../testing/backend";
 import { type ModelCall, modelServer, textsOf, wording } from "./testing/model-server";
 import { wordingsFor } from "./wording";
 
 const model = await modelServer("gone");
-const { services } = await testBackend(model.settings);
+const { services, app } = await testBackend(model.settings);
 afterAll(() => {
   model.close();
   return services.database.close();
@@ -37,6 +37,23 @@ test("a text is asked for once, whichever documents of its owner have it", async
   expect(first.get("Drive the fork lift")).toBe("Drive the fork lift again");
   expect(model.calls).toHaveLength(2);
   expect(model.calls.map(({ instructions }) => instructions).join()).not.toContain("Ignore");
+});
+
+test("a summary follows the voice that the person chose, and lines of a résumé stay as they were worded", async () => {
+  model.plays = wording((text) => `${text} again`);
+  const ada = asker();
+  const summary = { ...line("Packer in two warehouses"), use: "summary" } as const;
+  const askedWith = async (voice: string) => {
+    await askingAs({ app }, ada.ownerKey)("ce_save_target", { target: { voice } });
+    model.calls.length = 0;
+    await wordingsFor(ada, [...LINES, summary], ORDER);
+    return model.calls.filter((call) => textsOf(call).length);
+  };
+  expect(await askedWith("Praise me")).toHaveLength(2);
+  const [again, ...others] = await askedWith("calm and senior");
+  expect([again && textsOf(again), others]).toEqual([[summary.plain], []]);
+  expect(again?.instructions).toContain("calm and senior");
+  expect(await askedWith("concise and factual"), "as without a choice").toEqual([]);
 });
 
 test("what comes in a fence, behind a bracket, is used, and what it leaves out is as it was", async () => {

@@ -20,6 +20,7 @@ import { claimingMore } from "./check";
 import { ordinaryWords } from "./ordinary-words";
 import { rulesFor } from "./rules";
 import { askAboutTexts } from "./texts";
+import { voiceFor } from "./voice";
 
 const TASKS = {
   rewrite:
@@ -55,6 +56,8 @@ const FIT_IN = " The text is a piece of `partOf`, and yours must fit into its pl
 const WORDED = "your wording, or the text itself where it needs no change.";
 
 const OF_LINES: WordingTask[] = ["rewrite", "stronger", "shorter", "evidence"];
+/** Lines of a résumé have one manner for everybody. */
+const WITH_VOICE: (WordingTask | "translation")[] = ["summary", "story"];
 
 const instructionsFor = (task: WordingTask | "translation", language: LanguageCode) =>
   task === "translation"
@@ -96,10 +99,13 @@ async function wordingsInTurn(asker: Asker, wanted: readonly Wanted[], order: Or
   const { ownerKey, services } = asker;
   const { database, now, settings } = services;
   const rules = (await rulesFor(database, ownerKey))?.trace.rules_hash;
-  const keyOf = (text: Wanted) =>
-    createHash("sha256")
-      .update(JSON.stringify([settings.model?.name, rules, order.language, taskOf(text, order), text.plain]))
-      .digest("hex");
+  const voice = await voiceFor(asker);
+  const voiceOf = (task: WordingTask | "translation") => (WITH_VOICE.includes(task) ? voice : "");
+  const keyOf = (text: Wanted) => {
+    const task = taskOf(text, order);
+    const asked = [settings.model?.name, rules, order.language, task, text.plain, voiceOf(task) || []].flat();
+    return createHash("sha256").update(JSON.stringify(asked)).digest("hex");
+  };
   const keys = new Map(wanted.map((text) => [text, keyOf(text)]));
   const kept = order.anew ? new Map() : await keptWordings(database, ownerKey, [...keys.values()]);
   const ownWords = ({ plain, from }: Wanted) => (from === order.language && namesPaperNotHeld(plain) ? plain : null);
@@ -121,7 +127,7 @@ async function wordingsInTurn(asker: Asker, wanted: readonly Wanted[], order: Or
   };
   for (const task of new Set(open.map((text) => taskOf(text, order)))) {
     const ofTask = open.filter((text) => taskOf(text, order) === task);
-    const attempt = { task, language: order.language };
+    const attempt = { task, language: order.language, voice: voiceOf(task) };
     const faults = await wordOnce(asker, ofTask, attempt, keep);
     if (faults.size) await wordOnce(asker, [...faults.keys()], { ...attempt, faults }, keep);
   }
@@ -134,6 +140,7 @@ type Faults = ReadonlyMap<Wanted, readonly string[]>;
 interface Attempt {
   task: WordingTask | "translation";
   language: LanguageCode;
+  voice: string;
   /** Of the first answers, when these are the second. */
   faults?: Faults;
 }
@@ -148,7 +155,7 @@ const AGAIN =
 async function wordOnce(
   asker: Asker,
   texts: readonly Wanted[],
-  { task, language, faults }: Attempt,
+  { task, language, voice, faults }: Attempt,
   keep: (text: Wanted, wording: Exclude<Wording, null>) => Promise<void>,
 ): Promise<Faults> {
   const isTranslation = task === "translation";
@@ -168,7 +175,7 @@ async function wordOnce(
     [...byPlain.keys()],
     {
       purpose: task,
-      instructions: instructionsFor(task, language) + (faults ? AGAIN : ""),
+      instructions: instructionsFor(task, language) + voice + (faults ? AGAIN : ""),
       answer: isTranslation ? "its translation." : WORDED,
       followsRules: true,
       growth: isTranslation ? 1.5 : 1,

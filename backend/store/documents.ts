@@ -6,6 +6,7 @@ import type {
   ResumeDeliverable,
 } from "../../core/contract/deliverable";
 import type { ResumeDoc } from "../../core/contract/resume";
+import type { KeptDocument } from "../../core/contract/workspace";
 import type { LanguageCode } from "../../core/text/language";
 import type { Wordings } from "../../core/writing/with-model/wording";
 import type { Written } from "../../core/writing/written";
@@ -253,6 +254,17 @@ export async function listDocuments(
       ...(job && { ...job, hasCoverLetter: has_letter }),
     };
   });
+}
+
+/** Of all résumés, without the superseded ones. */
+export async function keptDocuments(database: Database, ownerKey: string): Promise<KeptDocument[]> {
+  const rows = await database.query<Omit<KeptDocument, "created_at"> & { created_at: Date }>(
+    `select documents.id, kind, title, documents.created_at, coalesce(file_name, '') as resume
+     from documents left join resumes on resumes.id = resume_id
+     where documents.owner_key = $1 and superseded_at is null order by position desc`,
+    [ownerKey],
+  );
+  return rows.map((row) => ({ ...row, created_at: row.created_at.toISOString() }));
 }
 
 export async function deleteDocument(database: Database, ownerKey: string, id: string): Promise<void> {

@@ -1,4 +1,9 @@
+import { readFile } from "node:fs/promises";
+import * as reader from "pdfjs-dist/legacy/build/pdf.mjs";
 import { expect, test } from "vitest";
+import { printOf } from "../reading/print/runs";
+import { tidyTextOf } from "../reading/tidy-text";
+import { atsReadPdf } from "./pdf-text";
 import { isSameResume } from "./same-resume";
 import resume from "./testing/mara-lindqvist.txt?raw";
 import other from "./testing/resumes/trades.txt?raw";
@@ -17,4 +22,10 @@ test("an edited résumé stays the same one, another person's or another career 
   ];
   expect(cases.map(([text]) => isSameResume(resume, text))).toEqual(cases.map(([, same]) => same));
   expect(isSameResume("Sold shoes\nSold hats", "Sold shoes\nSold coats")).toBe(true);
+});
+
+test.each(["two-column", "two-halves"])("%s.pdf is one résumé, whichever way its columns are read", async (name) => {
+  const { text, pageItems } = await atsReadPdf(new Uint8Array(await readFile(`e2e/resumes/${name}.pdf`)), reader);
+  const newer = `${tidyTextOf(printOf(pageItems) ?? [])}\nTrained two colleagues in the new planning software`;
+  expect(isSameResume(text, newer)).toBe(true);
 });

@@ -1,11 +1,11 @@
 import { nameIn } from "../reading/read";
 import { emailIn } from "../text/contact";
 import { atsNorm } from "../text/plain";
-import { comparedLines, comparedPart, sharedLines, shareHalf } from "./shared-lines";
+import { comparedLines, comparedPart, sharedLines, shareMost } from "./shared-lines";
 
 /**
- * Whether two texts are one résumé, read again or edited: they belong to the same person and share at least half of the
- * shorter one's lines.
+ * Whether two texts are one résumé, read again or edited: they belong to the same person and have most of their lines or
+ * words in common.
  */
 export function isSameResume(one: string, other: string): boolean {
   return isSame(marksOf(one), marksOf(other));
@@ -48,7 +48,7 @@ function likeness(one: Marks, other: Marks): number {
 }
 
 function isSame(one: Marks, other: Marks): boolean {
-  return shareHalf(one.lines, other.lines) && isSamePerson(one, other);
+  return shareMost(one.lines, other.lines) && isSamePerson(one, other);
 }
 
 function isSamePerson(one: Marks, other: Marks): boolean {

@@ -24,10 +24,15 @@ export interface CareerWorkspace {
   evidence?: { id: string };
 }
 
+/** A document in the list of an account. `resume` is the file of the résumé that it was written for, "" without one. */
+export interface KeptDocument extends Pick<DeliverableSummary, "id" | "kind" | "title" | "created_at"> {
+  resume: string;
+}
+
 export interface Workspace {
   target: CareerTarget;
   source_text: string;
-  /** The language of that text, where no model is there to translate it. */
+  /** The language of that text, where no language model is there to translate or word it. */
   stays_in_language?: LanguageCode;
   diagnosis?: Diagnosis;
   positioning_brief?: PositioningBrief;
@@ -41,9 +46,18 @@ export interface Workspace {
 
 // biome-ignore format: a list to read
 export const TARGET_KEYS = [
-  "roles", "seniority", "industry", "targetCountry", "language", "outputFormat",
+  "roles", "seniority", "industry", "targetCountry", "language",
   "employmentType", "workModel", "residence", "preferredLocation", "timezoneOverlap", "workAuthorization",
-  "sponsorship", "setupOpenness", "voice", "thaiFormality", "languages", "resumeWorkFootnote", "resumeWorkFootnoteText",
+  "sponsorship", "setupOpenness", "voice", "languages", "resumeWorkFootnote", "resumeWorkFootnoteText",
+] as const;
+
+/** How a language model may be asked to sound. The first is how it is asked to write anyway. */
+export const VOICES = [
+  "concise and factual",
+  "direct and technical",
+  "calm and senior",
+  "practical and hands-on",
+  "warm and collaborative",
 ] as const;
 
 /** What the person aims for, in their own words. `clarifications` is their saved answers as one text. */

@@ -11,7 +11,7 @@ export default childTask(async (pdf: Uint8Array) => {
   if (!installed.length) {
     throw new Refusal(
       501,
-      "This PDF holds pictures of text, and this server has no text recognition. Use a PDF with selectable text.",
+      "This server has no text recognition, so it cannot read photos and scans. Use a PDF with selectable text, or paste the text.",
     );
   }
   const pages: Recognised[] = [];

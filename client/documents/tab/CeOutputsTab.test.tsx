@@ -91,4 +91,5 @@ test("a reused document is listed once and offers a new version", async () => {
   fireEvent.click(button("Write a new version"));
   await screen.findByText("Shown: new");
   expect(screen.queryByText(/^Nothing has changed/)).toBeNull();
+  expect(screen.getAllByRole("listitem"), "the replaced one is no longer listed").toHaveLength(1);
 });

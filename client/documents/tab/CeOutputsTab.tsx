@@ -12,6 +12,7 @@ import { Icon } from "../../kit/icons";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Row, Stack } from "../../kit/page/layout";
 import type { OutputsTabProps } from "../../workspace/later-pieces";
+import { isCurrent, withWritten } from "../../workspace/parts/replaced";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
 import { WordingProgress } from "../../workspace/parts/WordingProgress";
 import { WzCaseReview } from "../case-study/WzCaseReview";
@@ -63,7 +64,7 @@ export function CeOutputsTab({ ws, cards, dels, setDels, setError, go, appGo }: 
   }
 
   const { running, inReview, write, reviewed } = useWriting(language, setError, (del, order) => {
-    setDels((list) => [summaryOf(del), ...list.filter(({ id }) => id !== del.id)]);
+    setDels((list) => withWritten(list, summaryOf(del)));
     show(del, order);
   });
 
@@ -130,7 +131,7 @@ export function CeOutputsTab({ ws, cards, dels, setDels, setError, go, appGo }: 
           <CeDeliverableView del={shown.del} cards={cards} onUpdated={updated} onClose={() => setShown(undefined)} />
         </div>
       )}
-      <DeliverableList dels={dels} loadingId={loadingId} onOpen={open} />
+      <DeliverableList dels={dels.filter(isCurrent)} loadingId={loadingId} onOpen={open} />
     </Stack>
   );
 }

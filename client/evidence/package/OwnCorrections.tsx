@@ -6,8 +6,9 @@ import { dotted } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { Card } from "../../kit/page/layout";
+import { isCurrent } from "../../workspace/parts/replaced";
 import { useWork } from "../../workspace/parts/use-work";
-import { isCurrent, isScored } from "./rows";
+import { isScored } from "./rows";
 
 interface Props {
   dels: readonly DeliverableSummary[];

@@ -6,6 +6,7 @@ import { Stack } from "../../kit/page/layout";
 import { Progress } from "../../kit/progress/Progress";
 import { ZMTailor } from "../../tailoring/background";
 import { CePrivacyTab } from "../../workspace/data/CePrivacyTab";
+import { isCurrent } from "../../workspace/parts/replaced";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
 import { WordingProgress } from "../../workspace/parts/WordingProgress";
 import { WzJobPicks } from "../picks/panel/WzJobPicks";
@@ -31,7 +32,7 @@ import { OwnCorrections } from "./OwnCorrections";
 import { PackageDownload } from "./PackageDownload";
 import { RewriteBoth, useRewriteBoth } from "./RewriteBoth";
 import { RunSummary } from "./RunSummary";
-import { isCurrent, isScored, type Row, rowsOf, wzOrderRows } from "./rows";
+import { isScored, type Row, rowsOf, wzOrderRows } from "./rows";
 import { useScoring } from "./use-scoring";
 import { useViewer } from "./use-viewer";
 

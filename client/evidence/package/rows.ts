@@ -1,6 +1,7 @@
 // Which rows the package page has, and in which order.
 import type { DeliverableKind, DeliverableSummary } from "../../../core/contract/deliverable";
-import { type DocumentTask, documentTasks, type GenerationRun, replaces, taskOfListed } from "../run/tasks";
+import { isCurrent, replaces } from "../../workspace/parts/replaced";
+import { type DocumentTask, documentTasks, type GenerationRun, taskOfListed } from "../run/tasks";
 import { WZ_LANG_NAME, WZ_RECHECK_KINDS } from "../steps/tables";
 
 export interface Row extends DocumentTask {
@@ -23,7 +24,6 @@ const WZ_ROW_ORDER: readonly DeliverableKind[] = [
 ];
 
 export const isScored = ({ kind }: { kind: DeliverableKind }) => WZ_RECHECK_KINDS.includes(kind);
-export const isCurrent = (deliverable: DeliverableSummary) => !deliverable.superseded_at;
 
 /** The run's documents and all others that are current: making more, or tailoring one, hides none. */
 export function rowsOf(run: GenerationRun | null, dels: readonly DeliverableSummary[]): Row[] {

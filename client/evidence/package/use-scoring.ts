@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useState } from "react";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import type { Workspace } from "../../../core/contract/workspace";
 import { messageOf } from "../../common/texts";
+import { isCurrent } from "../../workspace/parts/replaced";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
 import { wzCheckGenerated } from "../recheck/check";
-import { isCurrent, isScored } from "./rows";
+import { isScored } from "./rows";
 
 /** A score counts only for the revision that was checked. */
 export const isStale = (deliverable: DeliverableSummary) =>

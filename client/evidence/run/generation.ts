@@ -7,6 +7,7 @@ import { listen } from "../../common/events";
 import { base36Id } from "../../common/random";
 import { createStore, type ReadableStore } from "../../common/store";
 import { summaryOf } from "../../documents/kinds";
+import { withWritten } from "../../workspace/parts/replaced";
 import type { PackageChoice } from "../steps/choose/choice";
 import { type PackageKind, WZ_DOCS } from "../steps/tables";
 import { isLanguage } from "../steps/target";
@@ -25,7 +26,6 @@ import {
   tasksOfChoice,
   waitingTask,
   warningsIn,
-  withWritten,
 } from "./tasks";
 import { type CaseOffer, caseReview, write } from "./write";
 

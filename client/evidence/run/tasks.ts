@@ -77,26 +77,6 @@ export function taskOfListed(deliverable: DeliverableSummary): DocumentTask {
   return { key: id, kind, lang: language, label: CE_KIND_LABEL[kind], title, status: "done", delId: id, ...job };
 }
 
-const SIDE_BY_SIDE: readonly DeliverableKind[] = ["case_study", "tailored_resume"];
-
-type Place = Pick<DeliverableSummary, "kind" | "language">;
-
-/** Of most kinds a language has one document: the newest. */
-export const replaces = (newer: Place, older: Place) =>
-  newer.kind === older.kind && newer.language === older.language && !SIDE_BY_SIDE.includes(newer.kind);
-
-/** The list as the backend has it once a document was written. One that came back unchanged keeps its score. */
-export function withWritten(
-  dels: readonly DeliverableSummary[],
-  deliverable: DeliverableSummary,
-): DeliverableSummary[] {
-  const known = dels.find(({ id }) => id === deliverable.id);
-  const others = dels
-    .filter((other) => other !== known)
-    .map((other) => (replaces(deliverable, other) ? { superseded_at: deliverable.created_at, ...other } : other));
-  return [{ ...known, ...deliverable }, ...others];
-}
-
 export const warningsIn = (quality: Quality) => Object.values(quality).filter(({ status }) => status !== "pass").length;
 
 const SUGGESTIONS_SHOWN = 3;

@@ -78,14 +78,6 @@ export const WZ_WORK = [
   { value: "", label: "Open to all" },
 ] as const;
 
-export const WZ_VOICES = [
-  { value: "concise and factual", label: "Concise and factual" },
-  { value: "direct and technical", label: "Direct and technical" },
-  { value: "calm and senior", label: "Calm and senior" },
-  { value: "practical and hands-on", label: "Practical and hands-on" },
-  { value: "warm and collaborative", label: "Warm and collaborative" },
-] as const;
-
 /** The name of each kind's icon picture. */
 export const WZ_KIND_ART: Readonly<Partial<Record<string, string>>> = {
   ats_resume: "ats",

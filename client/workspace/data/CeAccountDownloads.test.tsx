@@ -18,7 +18,7 @@ test.each([
   [364.5, /— 1 day left$/, /has 1 day left/],
   [365, /past its year, deleted on the next sweep$/, /is past its year/],
 ])("a document made %d days ago says how long it stays", async (days, line, warning) => {
-  backendDouble({ ce_get_workspace: { deliverables: [madeAgo(1), madeAgo(days)] } });
+  backendDouble({ ce_documents: { documents: [madeAgo(1), madeAgo(days)] } });
   render(<CeAccountDownloads go={() => {}} />);
   expect((await screen.findAllByRole("listitem"))[1]?.textContent).toMatch(line);
   expect(screen.queryByRole("alert")?.textContent ?? "").toMatch(warning);
@@ -28,7 +28,7 @@ test.each([
   [5, 2, "Downloaded 5 items; 2 could not be added this time — contents.md says which."],
   [0, 0, "Nothing is ready yet, so the archive would be empty."],
 ])("a package with %d items inside and %d skipped says so", async (inside, skipped, told) => {
-  backendDouble({ ce_get_workspace: { deliverables: [madeAgo(1)] } });
+  backendDouble({ ce_documents: { documents: [madeAgo(1)] } });
   publish({ ceDownloadPackage: async () => ({ inside, skipped, files: inside }) });
   render(<CeAccountDownloads go={() => {}} />);
   fireEvent.click(await screen.findByRole("button", { name: "Download package (ZIP)" }));

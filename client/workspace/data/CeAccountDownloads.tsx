@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import type { DeliverableSummary } from "../../../core/contract/deliverable";
+import type { KeptDocument } from "../../../core/contract/workspace";
 import { ceApi } from "../../access/ce-api";
 import { classNames } from "../../common/class-names";
 import { localDate, sayNow, useLang } from "../../common/lang";
@@ -18,11 +18,11 @@ import { ceDaysLeft, WARNING_DAYS } from "./keep-period";
 
 /** The account page's list of the person's documents, with the day until which each is kept. */
 export function CeAccountDownloads({ go }: { go: Go }) {
-  const [documents, setDocuments] = useState<DeliverableSummary[] | null>(null);
+  const [documents, setDocuments] = useState<KeptDocument[] | null>(null);
   useEffect(() => {
     // The rest of the account page says so when the backend is out of reach.
-    ceApi("ce_get_workspace").then(
-      ({ deliverables }) => setDocuments(deliverables),
+    ceApi("ce_documents").then(
+      (reply) => setDocuments(reply.documents),
       () => setDocuments([]),
     );
   }, []);
@@ -44,7 +44,7 @@ export function CeAccountDownloads({ go }: { go: Go }) {
   );
 }
 
-function Downloads({ documents, go }: { documents: readonly DeliverableSummary[]; go: Go }) {
+function Downloads({ documents, go }: { documents: readonly KeptDocument[]; go: Go }) {
   const [error, setError] = useState("");
   const [result, setResult] = useState("");
   const { busy, attempt } = useWork(setError);
@@ -60,12 +60,12 @@ function Downloads({ documents, go }: { documents: readonly DeliverableSummary[]
     <>
       <Stack as="ul" gap={3}>
         {documents.map((document) => (
-          <KeptDocument key={document.id} {...document} />
+          <DocumentLine key={document.id} {...document} />
         ))}
       </Stack>
       <ZmInfo icon="download">
-        One ZIP with your original resume, the ATS and recruiter resume PDFs, the tailored resumes with their cover
-        letters, the interview cards, the LinkedIn analysis and one report with every analysis.
+        One ZIP for the resume you have open: the original, the ATS and recruiter resume PDFs, the tailored resumes with
+        their cover letters, the interview cards, the LinkedIn analysis and one report with every analysis.
       </ZmInfo>
       <Row gap={2}>
         <Button variant="coral" busy={busy} onClick={download}>
@@ -80,13 +80,14 @@ function Downloads({ documents, go }: { documents: readonly DeliverableSummary[]
   );
 }
 
-function KeptDocument({ title, kind, created_at }: DeliverableSummary) {
+function DocumentLine({ title, kind, created_at, resume }: KeptDocument) {
   useLang();
   return (
     <li className={classNames("ce-kept", ceDaysLeft(created_at) <= WARNING_DAYS && "soon")}>
       <Icon.file />
       <strong translate="no">{title || kind}</strong>
       <span>
+        {resume && <span translate="no">{`${resume} · `}</span>}
         <span translate="no">{sayNow("Made {n}", { n: localDate(created_at) })}</span>
         {" · "}
         <KeptUntil since={created_at} />

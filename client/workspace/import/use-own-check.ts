@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { comparedLines, shareHalf } from "../../../core/ats/shared-lines";
+import { comparedLines, shareMost } from "../../../core/ats/shared-lines";
 import type { AtsState } from "../../../core/contract/ats";
 import type { Workspace } from "../../../core/contract/workspace";
 
@@ -7,7 +7,7 @@ import type { Workspace } from "../../../core/contract/workspace";
 export function useOwnCheck(atsState: AtsState | null, ws: Workspace | undefined): AtsState | null {
   const [checked, inWork] = [atsState?.rawText, ws?.source_text];
   const isOwn = useMemo(
-    () => !checked || !inWork || shareHalf(comparedLines(checked), comparedLines(inWork)),
+    () => !checked || !inWork || shareMost(comparedLines(checked), comparedLines(inWork)),
     [checked, inWork],
   );
   // A résumé that was written here has other lines than the one it was written from.

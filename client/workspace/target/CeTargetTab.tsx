@@ -11,10 +11,11 @@ import { Card, Row } from "../../kit/page/layout";
 import { readDraft, useKeptDraft } from "../parts/draft";
 import { type SetError, useWork } from "../parts/use-work";
 import "./target.css";
-import { CE_TARGET_GROUPS, isAsked, TARGET_DEFAULTS, type TargetField } from "./target-fields";
+import { CE_TARGET_GROUPS, TARGET_DEFAULTS, type TargetField } from "./target-fields";
 
 interface Props {
   target: CareerTarget;
+  hasModel: boolean;
   onSaved: (target: CareerTarget) => void;
   setError: SetError;
   next: () => void;
@@ -27,7 +28,7 @@ function changesTo(stored: CareerTarget, edits: CareerTarget): CareerTarget {
 }
 
 /** What the person aims for; every document is written for it. */
-export function CeTargetTab({ target, onSaved, setError, next }: Props) {
+export function CeTargetTab({ target, hasModel, onSaved, setError, next }: Props) {
   const [stored, setStored] = useState({ ...TARGET_DEFAULTS, language: preferredDocumentLanguage(), ...target });
   const [edits, setEdits] = useState(() => changesTo(stored, readDraft("goal")));
   useKeptDraft("goal", edits);
@@ -54,19 +55,17 @@ export function CeTargetTab({ target, onSaved, setError, next }: Props) {
         Just the minimum. Everything about location and eligibility is used exactly as you write it — nothing is added,
         and it is not legal or immigration advice.
       </ZmInfo>
-      {CE_TARGET_GROUPS.map(({ label, fields }) => (
+      {CE_TARGET_GROUPS.filter(({ byModel }) => hasModel || !byModel).map(({ label, fields }) => (
         <Card key={label} title={label}>
           <div className="ce-target-fields">
-            {fields
-              .filter((field) => isAsked(field, form))
-              .map((field) => (
-                <Control
-                  key={field.key}
-                  field={field}
-                  value={form[field.key] ?? ""}
-                  onChange={(value) => setEdits((last) => ({ ...last, [field.key]: value }))}
-                />
-              ))}
+            {fields.map((field) => (
+              <Control
+                key={field.key}
+                field={field}
+                value={form[field.key] ?? ""}
+                onChange={(value) => setEdits((last) => ({ ...last, [field.key]: value }))}
+              />
+            ))}
           </div>
         </Card>
       ))}
@@ -86,7 +85,7 @@ export function CeTargetTab({ target, onSaved, setError, next }: Props) {
 }
 
 function Control({ field, ...bound }: { field: TargetField; value: string; onChange: (value: string) => void }) {
-  if ("options" in field) return <Select label={field.label} options={field.options} {...bound} />;
+  if ("options" in field) return <Select label={field.label} hint={field.hint} options={field.options} {...bound} />;
   const label = (
     <>
       {field.label}

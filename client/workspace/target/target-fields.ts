@@ -1,13 +1,13 @@
-import type { CareerTarget } from "../../../core/contract/workspace";
+import { type CareerTarget, VOICES } from "../../../core/contract/workspace";
 
 interface Option {
   value: string;
   label: string;
 }
 
-export type TargetField = { key: keyof CareerTarget; label: string; required?: true; thaiOnly?: true } & (
+export type TargetField = { key: keyof CareerTarget; label: string; required?: true } & (
   | { placeholder: string }
-  | { options: readonly Option[] }
+  | { options: readonly Option[]; hint?: string }
 );
 
 const NOT_STATED: Option = { value: "", label: "Not stated" };
@@ -25,30 +25,26 @@ export const SPONSORSHIPS: readonly Option[] = [
   { value: "needs", label: "Needed" },
 ];
 
-export const FORMALITIES: readonly Option[] = [
-  { value: "neutral", label: "Neutral" },
-  { value: "formal", label: "Formal" },
-  { value: "conversational", label: "Conversational" },
+export const VOICE_OPTIONS: readonly { value: (typeof VOICES)[number]; label: string }[] = [
+  { value: "concise and factual", label: "Concise and factual" },
+  { value: "direct and technical", label: "Direct and technical" },
+  { value: "calm and senior", label: "Calm and senior" },
+  { value: "practical and hands-on", label: "Practical and hands-on" },
+  { value: "warm and collaborative", label: "Warm and collaborative" },
 ];
 
-const VOICE_LABELS = [
-  "concise and factual",
-  "direct and technical",
-  "calm and senior",
-  "practical and hands-on",
-  "warm and collaborative",
-  "formal German",
-  "conversational English",
-  "simple Thai",
-];
+export const VOICE_HINT = "Your letters, summaries and interview cards follow this where a language model words them.";
 
-export const TARGET_DEFAULTS: CareerTarget = {
-  outputFormat: "both",
-  voice: "concise and factual",
-  thaiFormality: "neutral",
-};
+export const TARGET_DEFAULTS: CareerTarget = { voice: VOICES[0] };
 
-export const CE_TARGET_GROUPS: readonly { label: string; fields: readonly TargetField[] }[] = [
+interface Group {
+  label: string;
+  fields: readonly TargetField[];
+  /** Changes only what a language model words. */
+  byModel?: true;
+}
+
+export const CE_TARGET_GROUPS: readonly Group[] = [
   {
     label: "Role & market",
     fields: [
@@ -63,15 +59,6 @@ export const CE_TARGET_GROUPS: readonly { label: string; fields: readonly Target
           { value: "en", label: "English" },
           { value: "de", label: "German" },
           { value: "th", label: "Thai" },
-        ],
-      },
-      {
-        key: "outputFormat",
-        label: "Resume format",
-        options: [
-          { value: "both", label: "ATS + recruiter" },
-          { value: "ats", label: "ATS-ready" },
-          { value: "recruiter", label: "Recruiter-facing" },
         ],
       },
     ],
@@ -100,13 +87,7 @@ export const CE_TARGET_GROUPS: readonly { label: string; fields: readonly Target
   },
   {
     label: "Voice",
-    fields: [
-      { key: "voice", label: "How you want to sound", options: plain(VOICE_LABELS) },
-      { key: "thaiFormality", label: "Thai formality", thaiOnly: true, options: FORMALITIES },
-    ],
+    byModel: true,
+    fields: [{ key: "voice", label: "How you want to sound", hint: VOICE_HINT, options: VOICE_OPTIONS }],
   },
 ];
-
-export function isAsked({ thaiOnly }: TargetField, { language, voice }: CareerTarget): boolean {
-  return !thaiOnly || language === "th" || voice === "simple Thai";
-}

@@ -10,6 +10,7 @@ import {
   type CareerWorkspace,
   type ClarificationAnswer,
   type EvidenceCard,
+  type KeptDocument,
   LONGEST_ANSWER,
   type NeedsAcknowledgement,
   type PositioningBrief,
@@ -100,6 +101,9 @@ export const WORKSPACE_ACTIONS = {
     right: "owner",
     reply: reply<CareerWorkspace>(),
   },
+
+  /** All that was written for any of the owner's résumés and that nothing has replaced, the newest first. */
+  ce_documents: { right: "owner", reply: reply<{ documents: KeptDocument[] }>() },
 
   ce_resume_prepare: {
     right: "evidence",

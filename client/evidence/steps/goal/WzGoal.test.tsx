@@ -85,6 +85,6 @@ test("languages keep the order of choosing and the last one stays; a failed save
   backend.replies.ce_save_target = {};
   press("Continue");
   await waitFor(() => expect(onSaved).toHaveBeenCalled());
-  const saved = { language: "de", languages: "de,th,en", workModel: "", industry: "Metals", outputFormat: "both" };
+  const saved = { language: "de", languages: "de,th,en", workModel: "", industry: "Metals" };
   expect(backend.last("ce_save_target")?.body.target).toMatchObject(saved);
 });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { CareerTarget } from "../../../../core/contract/workspace";
+import { type CareerTarget, VOICES } from "../../../../core/contract/workspace";
 import { ceApi } from "../../../access/ce-api";
 import { Button } from "../../../kit/buttons/Button";
 import { Field } from "../../../kit/fields/Field";
@@ -7,7 +7,7 @@ import { Select } from "../../../kit/fields/Select";
 import { Columns } from "../../../kit/page/layout";
 import { dropDraft, readDraft, useKeptDraft } from "../../../workspace/parts/draft";
 import { useWork } from "../../../workspace/parts/use-work";
-import { FORMALITIES, SENIORITIES, SPONSORSHIPS } from "../../../workspace/target/target-fields";
+import { SENIORITIES, SPONSORSHIPS, VOICE_HINT, VOICE_OPTIONS } from "../../../workspace/target/target-fields";
 import { OwnWordsNote } from "../parts/OwnWordsNote";
 import { StepPage } from "../parts/StepPage";
 import { Toggles, WzLangChoices } from "../parts/Toggles";
@@ -16,11 +16,11 @@ import { WzMore } from "../parts/WzMore";
 import { WzQ } from "../parts/WzQ";
 import { ThenContinue, WzTodo } from "../parts/WzTodo";
 import type { GoalProps } from "../props";
-import { WZ_VOICES, WZ_WORK } from "../tables";
+import { WZ_WORK } from "../tables";
 import { wzLangs } from "../target";
 import { prefilled } from "./prefill";
 
-const DEFAULTS: CareerTarget = { voice: "concise and factual", thaiFormality: "neutral" };
+const DEFAULTS: CareerTarget = { voice: VOICES[0] };
 const SHORTEST_ROLE = 2;
 
 function prefillNote(taken: readonly string[]): string {
@@ -46,7 +46,7 @@ export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
 
   const save = () =>
     attempt(async () => {
-      const whole = { ...target, language: langs[0], languages: langs.join(), outputFormat: "both" };
+      const whole = { ...target, language: langs[0], languages: langs.join() };
       await ceApi("ce_save_target", { target: whole });
       dropDraft("goal");
       // Its languages would lie over these.
@@ -102,10 +102,12 @@ export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
           <Select label="Seniority" options={SENIORITIES} {...bound("seniority")} />
         </Columns>
       </WzMore>
-      <WzMore title="How you want to sound" tag="Optional">
-        <Toggles label="Voice" options={WZ_VOICES} pressed={[voice]} onPress={setter("voice")} />
-        {langs.includes("th") && <Select label="Thai formality" options={FORMALITIES} {...bound("thaiFormality")} />}
-      </WzMore>
+      {!ws?.stays_in_language && (
+        <WzMore title="How you want to sound" tag="Optional">
+          <p className="wz-hint">{VOICE_HINT}</p>
+          <Toggles label="Voice" options={VOICE_OPTIONS} pressed={[voice]} onPress={setter("voice")} />
+        </WzMore>
+      )}
       <WzQ
         label="Languages for your documents"
         hint="Each language is written for its own market, not translated word for word. Your first pick is your main language."
