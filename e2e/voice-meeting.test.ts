@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { recording } from "../backend/voice/testing/recorded-speech";
 import { testResume } from "../core/evidence/testing/facts";
-import { existingAccount, mailedLink, signIn } from "./testing/accounts";
+import { existingAccount, mailedLink, PASSWORD, signIn } from "./testing/accounts";
 import { firstAdministrator } from "./testing/administrator";
 import { press, shown } from "./testing/all-tools";
 import { faultsIn } from "./testing/audit";
@@ -172,6 +172,20 @@ test("whoever booked a meeting joins it from the invitation, talks, lets Odalie 
   await page.locator(".nav-link", { hasText: "Jobs" }).click();
   await page.locator("main[data-route=jobs]").waitFor();
   expect(await devicesOn(page)).toEqual([]);
+});
+
+test("whoever is signed in with another account signs in with theirs and is at their meeting", async () => {
+  const other = "bob@example.com";
+  await existingAccount(other, "Bob Miller", product.origin);
+  const page = await open("/zelmora/");
+  await signIn(page, other);
+  await page.goto("about:blank");
+  await page.goto(invitation);
+  await press(page, "Switch Zelmora account");
+  await page.getByLabel("Email").fill(PERSON);
+  await page.getByLabel("Password", { exact: true }).fill(PASSWORD);
+  await page.getByRole("button", { name: "Sign in", exact: true }).last().click();
+  await shown(page, "Meeting verified");
 });
 
 test("another account stays outside; an administrator tries the room without a booking", async () => {

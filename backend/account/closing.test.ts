@@ -1,5 +1,6 @@
 // What is left of somebody, asked of every table that the schema has, also of those that are added later.
 import { afterAll, expect, test } from "vitest";
+import { kindsOfWork } from "../../core/access/kinds-of-work";
 import type { Parameter } from "../store/engine/database";
 import { testBackend } from "../testing/backend";
 import { signedUp } from "../testing/browser";
@@ -101,7 +102,10 @@ test("starting fresh leaves the account alone, and closing it leaves no row of t
   const filled = [...owned].filter((table) => table !== "accounts" && table !== "closed_owner_keys");
   await fill(filled);
   expect(await holding()).toEqual(sorted([...filled, "accounts"]));
-  expect(await person.post("/account/reset", { confirm: "RESET" })).toMatchObject({ status: 200 });
+  const reset = await person.post("/account/reset", { confirm: "RESET" });
+  expect(reset).toMatchObject({ status: 200 });
+  const unnamed = kindsOfWork(reset.deleted).filter(([kind]) => /^[a-z]/.test(kind));
+  expect(unnamed, "nobody is shown the name of a table").toEqual([]);
   expect(await holding()).toEqual(sorted([...OF_THE_ACCOUNT, "audit_log", "deleted_works"]));
 
   await fill(filled);

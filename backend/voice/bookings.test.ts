@@ -131,6 +131,22 @@ test("whoever deletes their work is told that their meeting is off, and so is th
   await backend.services.database.close();
 });
 
+test("a meeting that has just ended is shown until there is another one ahead", async () => {
+  const backend = await testBackend();
+  const { ownerKey, accessToken } = await signedInPerson(backend);
+  const ask = (action: string, fields = {}) =>
+    askingAs(backend, ownerKey, { "x-zm-auth": accessToken() })(action, fields);
+  const book = async (start: string) =>
+    (await ask("ce_voice_book", { start, timeZone, requestId: randomUUID() })).booking;
+  const shown = async () => (await ask("ce_voice_scheduler")).booking;
+  const first = await book(TEN);
+  backend.clock.now = new Date(Date.parse(first.ends_at) + 60_000);
+  expect(await shown()).toEqual(first);
+  const next = await book("2026-03-05T10:00:00Z");
+  expect(await shown()).toEqual(next);
+  await backend.services.database.close();
+});
+
 describe("the administrators' settings", () => {
   let backend: TestBackend;
   beforeAll(async () => {

@@ -30,7 +30,9 @@ export const bookingActions = [
     const settings = await readVoiceSettings(database, account?.id);
     const { agenda, savedAnswers } = await agendaInWork(context);
     const lately = new Date(now().getTime() - OPEN_AFTERWARDS_MS);
-    const [next] = account ? await bookingsEndingAfter(database, ownerKey, lately) : [];
+    const bookings = account ? await bookingsEndingAfter(database, ownerKey, lately) : [];
+    // Only who has none ahead is still shown the way back into the one that has just ended.
+    const next = bookings.find(({ ends_at }) => ends_at > now()) ?? bookings.at(-1);
     return {
       enabled: settings.enabled,
       agentName: settings.agent_name,

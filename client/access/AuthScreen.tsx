@@ -24,7 +24,7 @@ const TEXTS: SignInTexts = {
   signInLine: "Sign in to pick up where you left off.",
   signInButton: "Sign in",
   signUpLine: "",
-  nameHint: "Shown on your documents. You can change it later.",
+  nameHint: "Shown in your account menu. You can change it later.",
   afterAddress: ". Click it to confirm your address and the account is ready.",
   waits: false,
 };

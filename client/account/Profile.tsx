@@ -21,7 +21,7 @@ export function Profile({ account, news }: { account: Account; news: News }) {
       <form className="ac-name" onSubmit={save}>
         <Field
           label="Your name"
-          hint="Shown on the documents you make."
+          hint="Shown in your account menu. Your documents take the name from your resume."
           name="name"
           autoComplete="name"
           maxLength={100}

@@ -14,7 +14,7 @@ import { isTestTicketOf } from "../test-ticket";
 
 const MINUTE_MS = 60_000;
 const OPEN_BEFORE_MS = 15 * MINUTE_MS;
-/** How long the room stays open afterwards, and the meeting on the person's screens. */
+/** How long the room stays open afterwards. */
 export const OPEN_AFTERWARDS_MS = 15 * MINUTE_MS;
 /** The page connects at once. */
 const ROOM_TOKEN_S = 120;

@@ -69,8 +69,8 @@ function adopt(session: Session | null, question: number): Promise<void> {
 }
 
 /** Takes over what a sign-in or sign-out has just made true; the link that opened the page is spent by then. */
-function adoptChange(session: Session): Promise<void> {
-  link = null;
+function adoptChange(session: Session, next: string | null = null): Promise<void> {
+  link = next;
   return adopt(session, order.next());
 }
 
@@ -155,10 +155,13 @@ export async function headers(_action?: string): Promise<Record<string, string>>
   return accessToken ? { "x-zm-auth": accessToken } : {};
 }
 
-/** Signs out here, or with `all` in every browser. The device is emptied even when the service cannot be reached. */
-export async function signOut(all = false): Promise<void> {
+/**
+ * Signs out here, or with `all` in every browser. The device is emptied even when the service cannot be reached, and
+ * the page opens `next`, or the app's start: what follows the call may never run.
+ */
+export async function signOut(all = false, next: string | null = null): Promise<void> {
   await Promise.race([endSession(all).catch(() => {}), pause(SIGN_OUT_WAIT_MS)]);
   // Who signs out leaves nothing behind, not even work that still waited for a decision.
   pendingChoice.remove();
-  await adoptChange(NOBODY);
+  await adoptChange(NOBODY, next);
 }

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { kindsOfWork } from "../../../core/access/kinds-of-work";
 import type { Removed } from "../../../core/contract/account";
 import { publish } from "../../common/surface";
 import { RemovedDialog, TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
@@ -53,8 +54,6 @@ export function ResetDialog({ title, who, subject, onClose, onReset, onDone }: P
   );
 }
 
-const labelOf = (table: string) => table.replace(/^merkavo_/, "").replaceAll("_", " ");
-
 interface EmptiedProps {
   isOwn: boolean;
   deleted: Removed;
@@ -62,12 +61,12 @@ interface EmptiedProps {
 }
 
 function Emptied({ isOwn, deleted, onDone }: EmptiedProps) {
-  const rows = Object.entries(deleted).filter(([, count]) => count > 0);
+  const kinds = kindsOfWork(deleted);
   return (
     <RemovedDialog title="Everything is gone" onClose={onDone}>
       <p>{isOwn ? "Your application package is empty again." : "This application package is empty again."}</p>
-      {rows.length > 0 ? (
-        <ZmExample title="Deleted" rows={rows.map(([table, count]) => [labelOf(table), String(count)])} />
+      {kinds.length > 0 ? (
+        <ZmExample title="Deleted" rows={kinds.map(([kind, count]) => [kind, String(count)])} />
       ) : (
         <p>There was nothing stored to delete.</p>
       )}

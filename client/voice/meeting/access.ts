@@ -17,6 +17,12 @@ export function readAccess(): MeetingAccess | null {
   return invite ? { invite } : null;
 }
 
+/** Opens the meeting again on a device that has forgotten it. */
+export function linkOf(access: MeetingAccess): string {
+  const carried = "invite" in access ? `invite=${access.invite}` : `test=${encodeURIComponent(access.testTicket)}`;
+  return `${settings.appPath}?route=meeting#${carried}`;
+}
+
 /** A ticket that has been read stays out of the history and of pictures of the screen. */
 export function hideTestTicket(): void {
   if (testTicketIn(new URL(location.href)))

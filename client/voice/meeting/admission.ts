@@ -1,9 +1,9 @@
 // Whether this account may enter, and what the page says when it may not.
+import { reopen } from "../../access/session/reopen";
 import { headers, signOut } from "../../access/session/session";
-import { settings } from "../../common/settings";
 import { published } from "../../common/surface";
 import { messageOf } from "../../common/texts";
-import { askMeeting, isAdminTest, type MeetingAccess, MeetingRefusal } from "./access";
+import { askMeeting, isAdminTest, linkOf, type MeetingAccess, MeetingRefusal } from "./access";
 import type { MeetingStore } from "./state";
 
 /** Who asks the meeting service, and until when the answer matters. */
@@ -24,9 +24,15 @@ export async function letIn(by: Visitor, store: MeetingStore): Promise<void> {
   store.set({ meetingId: String(meeting?.id ?? "") });
 }
 
-export function showRefusal(failure: unknown, otherwise: string, store: MeetingStore): void {
+interface Refused {
+  access: MeetingAccess;
+  store: MeetingStore;
+}
+
+export function showRefusal(failure: unknown, otherwise: string, { access, store }: Refused): void {
   const refusal = failure instanceof MeetingRefusal ? failure : null;
-  if (refusal?.asksForSignIn) openAnew();
+  // The app empties the device of who was signed in, asks for the sign-in and comes back here.
+  if (refusal?.asksForSignIn) reopen(linkOf(access));
   else if (refusal?.opensAt) store.set({ opensAt: refusal.opensAt });
   else store.set({ error: messageOf(failure, otherwise), isMismatch: refusal?.isMismatch ?? false });
 }
@@ -36,10 +42,4 @@ export function forgetInvitation(access: MeetingAccess | null): void {
   if (!isAdminTest(access)) published("ZMMeetingInvite")?.clear();
 }
 
-export async function switchAccount(): Promise<void> {
-  await signOut();
-  openAnew();
-}
-
-/** The app then asks for the sign-in and comes back here. */
-const openAnew = () => location.assign(`${settings.appPath}?route=meeting`);
+export const switchAccount = (access: MeetingAccess) => signOut(false, linkOf(access));

@@ -38,7 +38,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
       await letIn(await visitor(access, over), store);
       void talk.agenda.refresh();
     } catch (failure) {
-      if (!over.aborted) showRefusal(failure, REFUSED, store);
+      if (!over.aborted) showRefusal(failure, REFUSED, { access, store });
     }
     if (!over.aborted) store.set({ phase: "ready" });
   }
@@ -62,7 +62,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
       store.set({ phase: "ready", presence: NOBODY_YET });
       const allow =
         "Allow microphone access for Zelmora, then join again. You can allow camera access later when you turn video on.";
-      showRefusal(isRefusedDevice(failure) ? new Error(allow) : failure, NOT_STARTED, store);
+      showRefusal(isRefusedDevice(failure) ? new Error(allow) : failure, NOT_STARTED, { access, store });
     }
   }
 
@@ -88,7 +88,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     } catch (failure) {
       if (stay === own) {
         voice.follow({ trouble: "failed" });
-        showRefusal(failure, "Odalie could not be reached. Try again in a moment.", store);
+        showRefusal(failure, "Odalie could not be reached. Try again in a moment.", { access, store });
       }
     }
     store.set({ isChecking: false });
@@ -131,7 +131,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     leave,
     leavePage,
     forgetInvitation: () => forgetInvitation(access),
-    switchAccount,
+    switchAccount: async () => access && switchAccount(access),
     comeBack: () => store.set({ phase: "ready", error: "" }),
     complain: (error: string) => store.set({ error }),
     checkConnection,

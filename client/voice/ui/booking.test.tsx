@@ -130,6 +130,14 @@ test("a meeting stays when it could not be called off, and can be tried again", 
   expect(document.activeElement?.textContent).toBe("Talk now");
 });
 
+test("a meeting that has ended offers no change, and leaves room for the next one", async () => {
+  backend.replies.ce_voice_scheduler = { ...schedule, booking: { ...BOOKING, ends_at: "2030-01-06T08:59:00Z" } };
+  render(<OdalieCard />);
+  await answered();
+  expect(screen.queryByRole("button", { name: "Change" })).toBeNull();
+  expect(screen.getByRole("button", { name: "Book a time" })).toBeTruthy();
+});
+
 test("an outside calendar that does not come leaves the way to its own page", async () => {
   backend.replies.ce_voice_scheduler = { ...schedule, mode: "embed", calLink: "odalie" };
   render(<OdalieCard />);

@@ -23,7 +23,7 @@ import { BookedMeeting } from "./BookedMeeting";
 import { BookingDialog } from "./BookingDialog";
 import { CancelDialog } from "./CancelDialog";
 import "./card.css";
-import { isReviewOnly, standing, usageLine } from "./card-model";
+import { hasEnded, isReviewOnly, standing, usageLine } from "./card-model";
 import { useFloating } from "./use-floating";
 import { useSchedule } from "./use-schedule";
 
@@ -110,7 +110,8 @@ function Review({ schedule, detached, reload }: ReviewProps) {
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const focusHeir = useFocusHeir();
   const [hasFilm] = useState(() => !prefersReducedMotion());
-  const { booking, mode, open, savedAnswers } = schedule;
+  const { mode, open, savedAnswers } = schedule;
+  const booking = schedule.booking && !hasEnded(schedule.booking) ? schedule.booking : null;
   const name = schedule.agentName || "Odalie";
   const reviewOnly = isReviewOnly(schedule);
   const answers = savedAnswers?.length ?? 0;

@@ -1,4 +1,4 @@
-import type { VoiceSchedule } from "../../../../core/contract/voice";
+import type { Booking, VoiceSchedule } from "../../../../core/contract/voice";
 import { s } from "../../../common/texts";
 import { isTimeUp, minutesUsed } from "../panel/panel-model";
 
@@ -6,6 +6,9 @@ const hasAnswers = ({ done, savedAnswers }: VoiceSchedule) => done > 0 || savedA
 
 /** There is nothing to ask, or no time left to ask it: what is saved can still be looked at. */
 export const isReviewOnly = (schedule: VoiceSchedule) => isTimeUp(schedule) || (!schedule.open && hasAnswers(schedule));
+
+/** Its room is still open for a while, but nothing about it can be changed any more. */
+export const hasEnded = ({ ends_at }: Booking) => Date.parse(ends_at) <= Date.now();
 
 /** Where the review stands. */
 export function standing({ open, done, points, savedAnswers }: VoiceSchedule): string[] {

@@ -38,7 +38,11 @@ export function ConsentDialog({ name, open, allowance, mustType, onClose, onStar
         <span>
           She has read your resume, what an applicant tracking system pulled out of it, and the evidence you confirmed.
         </span>{" "}
-        <span>{`She asks about the ${open} thing${s(open)} still open, and nothing else.`}</span>
+        <span>
+          {open
+            ? `She asks about the ${open} thing${s(open)} still open, and nothing else.`
+            : "Everything she asked is answered. You can change something or add to it."}
+        </span>
       </p>
       {mustType && <Notice kind="info">This browser cannot hear you: Odalie speaks, and you type.</Notice>}
       <ul className="zmv-consent">
