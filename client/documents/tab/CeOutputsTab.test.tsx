@@ -81,7 +81,7 @@ test("a case study is written only from work whose facts the person has checked,
 
 test("what was added to a piece of work for one case study is not asked for the next", async () => {
   backendDouble({
-    ce_save_card: ({ card }) => ({ card: { ...CARDS[1], ...card } }),
+    ce_save_card: { card: cardOf("thin", { context: "Two ovens" }) },
     ce_generate: { status: 500, error: "Try later." },
   });
   render(<Host />);
