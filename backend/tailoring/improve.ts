@@ -87,8 +87,13 @@ export async function improve(
   // What the person has answered since then may still wait for its words, and is read beside the copy.
   const waitsFor = (content?: Written<"tailored_resume">["content"]) =>
     JSON.stringify(content?.waiting?.map(({ key, answer }) => [key, answer]));
+  const saidIn = (content?: Written<"tailored_resume">["content"]) => JSON.stringify(content?.saidInLetter ?? []);
   const saysTheSame =
-    copy.html === latest?.document.html && waitsFor(copy.content) === waitsFor(latest?.document.content);
+    latest !== undefined &&
+    copy.html === latest.document.html &&
+    waitsFor(copy.content) === waitsFor(latest.document.content) &&
+    // A letter that the person has worked on takes no answers any more.
+    (latest.run.has_own_letter || saidIn(copy.content) === saidIn(latest.document.content));
   if (mode === "stronger" && saysTheSame)
     throw nothingToImprove({ suggestions: report.suggestions, settled: report.settled, issues: [] });
 

@@ -120,6 +120,20 @@ test("what was told in a call waits beside the next copy, though that reads the 
   expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ code: "no_safe_improvement" });
 });
 
+test("an answer that only the letter can say makes the next copy with its letter", async () => {
+  const ask = await checked();
+  await ask("improve", { jobId });
+  const { plan } = await ask("tailor_plan", { jobId });
+  const why = "I have paid my own bills with your app since the first day.";
+  const answers = (text: string) => ({ applicationId: jobId, items: [answered(plan.questions.at(-1), text)] });
+  await ask("save_improvements", answers(why));
+  const { generatedCvId } = await ask("improve", { jobId, mode: "stronger" });
+  expect((await ask("cover_letter", { jobId, generatedCvId })).coverLetter).toContain(why);
+  expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ code: "no_safe_improvement" });
+  await ask("save_improvements", { applicationId: jobId, items: [] });
+  expect((await ask("improve", { jobId, mode: "stronger" })).generatedCvId).not.toBe(generatedCvId);
+});
+
 test("runs at once land each on its own job, and nobody else reaches them", async () => {
   const [ask, stranger] = [await checked(), await checked()];
   const jobs = [PASTED, CLOUD, WEB];

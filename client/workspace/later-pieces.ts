@@ -8,6 +8,7 @@ import type { TabId } from "./screen/steps";
 export interface OutputsTabProps {
   ws: Workspace | undefined;
   cards: readonly EvidenceCard[];
+  setCards: Dispatch<SetStateAction<EvidenceCard[]>>;
   dels: DeliverableSummary[];
   setDels: Dispatch<SetStateAction<DeliverableSummary[]>>;
   setError: SetError;

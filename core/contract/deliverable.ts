@@ -30,6 +30,8 @@ export interface ResumeContent {
   answers: { key: string; question: string; answer: string }[];
   /** Those that it leaves out until they are put as a line. */
   waiting?: WaitingAnswer[];
+  /** Of a tailored copy: what its letter says in the person's own answers. */
+  saidInLetter?: string[];
   /** The uploaded original whose design and pages it can be compared with. */
   sourceId?: string;
   /** Written into the PDF, by which the résumé is known again. */

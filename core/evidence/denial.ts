@@ -38,7 +38,7 @@ const CLAUSE =
 export const BUT = /^(?:but|aber|แต่)/i;
 export const clausesOf = (answer: string) => answer.trim().split(CLAUSE);
 
-const NO_AND_MORE = /^(?:no|nope|nein|nee|nö)[,.;!]/i;
+const NO_AND_MORE = /^(?:no|nope|nein|nee|nö|not yet|noch nicht)[,.;!]/i;
 /** "I have never", "hab ich nicht", "Excel no". A "not" far behind the "I" is about something else. */
 const OWN_NO = new RegExp(
   [
@@ -56,6 +56,10 @@ const OPENS_WITH_NO =
 /** What somebody would do some day, or could do once. */
 const NOT_NOW =
   /(?:would|['’]d) (?:like|love) to|(?<!\p{L})(?:want|hope|happy|willing|keen) to (?:learn|try|get|do)(?!\p{L})|(?<!\p{L})(?:ran out|expired|lapsed|abgelaufen)(?=[.!]?$| (?:in|last|since|seit|im)(?!\p{L}))|(?<!\p{L})(?:würde|möchte)(?!\p{L}).*(?:lernen|machen|aneignen|nachholen)|อยาก(?:เรียน|ทำ|ได้)|พร้อม(?:ที่จะ)?เรียน|กำลังเรียน|(?<!วัน|ที่|ของ|ยา|สินค้า)หมดอายุ(?:ไป)?(?:แล้ว|เมื่อ|$)/iu;
+
+/** "I am learning it", "Lerne es gerade". Who names what they learn may have written a line. */
+const LEARNS_IT =
+  /^(?:(?:I|ich)(?: |['’]))?(?:a?m )?(?:(?:currently|just|still|now) )*(?:learning|studying)(?: (?:it|that|this)(?!\p{L})|[.!]?$)|^(?:ich )?lerne (?:es|das)(?!\p{L})/iu;
 
 /** Behind what somebody does they say what they lack: "Sage every day, I have not used SAP". */
 const LACK = new RegExp(
@@ -100,7 +104,7 @@ export function saysNoMore(text: string): boolean {
     saysHardly(text) ||
     NO_AND_MORE.test(text) ||
     // Behind what somebody does they may say what they want next.
-    sentencesIn(text).every((sentence) => NOT_NOW.test(sentence)) ||
+    sentencesIn(text).every((sentence) => NOT_NOW.test(sentence) || LEARNS_IT.test(sentence)) ||
     (!NOTHING_WRONG.test(text) &&
       (OWN_NO.test(first) ||
         (OPENS_WITH_NO.test(text) &&
@@ -114,6 +118,9 @@ const TURNS = /,? (?:but|though|aber|dafür|sondern)(?!\p{L}),? | ?(?<!ตั้
 /** What somebody could or would do is no work of theirs either. */
 const ONLY_WOULD =
   /^(?:(?:I|ich)(?: |['’]))?(?:would|will|could|can learn|willing|happy|keen|know (?:what|how)|d|ll|würde?|werde|könnte|lerne|gerne?|lass\p{L}*|bereit|interess\p{L}*)(?!\p{L})|^(?:ผม|ดิฉัน)?(?:อยาก|ยินดี|พร้อม|สนใจ|เรียนรู้)/iu;
+/** Behind a "no" a course is none either, whatever it is about. */
+const ONLY_LEARNS =
+  /^(?:(?:I|ich)(?: |['’]))?(?:(?:a?m|have|ve|bin) )?(?:(?:currently|just|still|now|already|gerade) )*(?:learn(?:ing)?|studying|(?:taking|doing|started|booked|on|in) (?:an?|the|my) (?:\p{L}+ )?(?:course|class)|arbeite mich|(?:mache|besuche) .*kurs)(?!\p{L})|(?<!\p{L})(?:zu lernen|einzuarbeiten)[.!]?$|^(?:ผม|ดิฉัน)?กำลัง(?:เรียน|ศึกษา|ฝึก|หัด)/iu;
 /** "ja" is no second half, and Thai sets no blanks between words. */
 const SAYS_SOMETHING = /\S \S|[\u0e00-\u0e7f]{8}/;
 
@@ -132,7 +139,9 @@ function sentenceWithoutLack(written: string): string {
   const line = written.replace(NOT_REALLY, "");
   const parts = line.split(TURNS);
   if (!parts.some(lacks)) return line;
-  return capitalised(parts.find((part) => !lacks(part) && !ONLY_WOULD.test(part) && SAYS_SOMETHING.test(part)) ?? "");
+  const tells = (part: string) =>
+    !lacks(part) && !ONLY_WOULD.test(part) && !ONLY_LEARNS.test(part) && SAYS_SOMETHING.test(part);
+  return capitalised(parts.find(tells) ?? "");
 }
 
 /** Nothing in it says what somebody has, or that they would get it. */

@@ -319,6 +319,12 @@ test.each([
   ["Mit SAP nie gearbeitet, aber täglich mit Navision", ["Täglich mit Navision"]],
   ["Kein einziger Arbeitsunfall", ["Kein einziger Arbeitsunfall"]],
   ["Noch nie geschweißt, würde es aber gerne lernen", []],
+  ["Not yet, but I am learning it.", []],
+  ["Not yet. I am learning it with an online course at the moment.", []],
+  ["Not yet, but I run the till daily", ["I run the till daily"]],
+  ["Noch nicht, aber ich arbeite mich gerade ein", []],
+  ["ยังไม่เคย แต่กำลังศึกษาอยู่", []],
+  ["Learning support for 12 pupils", ["Learning support for 12 pupils"]],
   ["ไม่เคยใช้ SAP แต่ใช้ Express ทุกวัน", ["ใช้ Express ทุกวัน"]],
   ["ดูแลลูกค้าตั้งแต่เช้าถึงเย็น\nยังไม่เคยเป็นหัวหน้า", ["ดูแลลูกค้าตั้งแต่เช้าถึงเย็น"]],
 ])("of “%s” a résumé may print %j", (typed, lines) => {

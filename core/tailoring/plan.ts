@@ -97,6 +97,7 @@ export function planOf(material: Material): ChangePlan {
       level: demand || open.indexOf(skill) < MAIN_SKILLS ? "high" : "medium",
       owner: "you",
       ...words.confirm(skill.term, demand, skill.closeTo),
+      change: words.toConfirm[toHave.includes(skill) ? "choice" : "line"],
       area: words.steps.skills.area,
     };
   });

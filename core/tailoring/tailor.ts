@@ -16,6 +16,7 @@ import { textsOfDoc, withDoc } from "../writing/resume/texts";
 import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
 import { nameIn, titleIn } from "./job-names";
+import { saidInLetter } from "./letter/letter";
 import { keyOfReply } from "./letter/replies";
 import type { Material } from "./material";
 import { withNothingLost } from "./nothing-lost";
@@ -112,9 +113,11 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     const isThere = told.some((one) => (question ? one.question === question : one.answer === writtenIn(answer)));
     return answer && !isThere ? { key: keyOfReply(term), question, answer: writtenIn(answer) } : [];
   });
+  const answers = [...told, ...toldHere];
   const content = {
     claims: [...resume.content.claims, ...changes.map(({ new: text, source }) => ({ text, source }))],
-    answers: [...told, ...toldHere],
+    answers,
+    saidInLetter: saidInLetter({ doc, job, improvements: material.improvements, answers }),
     waiting: material.facts.waiting,
     jobId: job.id,
     jobTitle: job.title,

@@ -32,7 +32,8 @@ export function HeaderFooterTab({ doc, onChange }: { doc: ResumeDoc; onChange: (
         return (
           <fieldset key={edge} className="de-fields de-block" aria-label={label}>
             <Switch label={label} checked={Boolean(running.show)} onChange={(show) => set({ show })} />
-            {CELLS.map(({ cell, label }) => (
+            {/* The note on where somebody works has the whole width. */}
+            {CELLS.filter(({ cell }) => cell === "left" || !running.workModelNote).map(({ cell, label }) => (
               <Field key={cell} label={label} value={running[cell]} onChange={(text) => set({ [cell]: text })} />
             ))}
           </fieldset>

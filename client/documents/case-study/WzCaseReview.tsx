@@ -94,12 +94,14 @@ interface Props {
   cards: readonly EvidenceCard[];
   /** The id of the one to show first, or "". */
   initial: string;
+  /** The card with what they have added here. */
+  onSaved?: (card: EvidenceCard) => void;
   /** Null: the person does not want one. */
   onDone: (choice: CaseChoice | null) => void;
 }
 
 /** Before a case study is written, the person picks the work and the audience and vouches for the facts. */
-export function WzCaseReview({ cards, initial, onDone }: Props) {
+export function WzCaseReview({ cards, initial, onSaved, onDone }: Props) {
   const [choice, setChoice] = useState<CaseChoice>({ cardId: initial, casePurpose: "portfolio" });
   const [isChecked, setChecked] = useState(false);
   const card = cards.find(({ id }) => id === choice.cardId);
@@ -119,8 +121,10 @@ export function WzCaseReview({ cards, initial, onDone }: Props) {
     const { actions, ...texts } = own;
     setState({ busy: true, error: "" });
     try {
-      if (Object.keys(own).length)
-        await ceApi("ce_save_card", { card: { id: choice.cardId, ...texts, ...(actions && { actions: [actions] }) } });
+      if (Object.keys(own).length) {
+        const card = { id: choice.cardId, ...texts, ...(actions && { actions: [actions] }) };
+        onSaved?.((await ceApi("ce_save_card", { card })).card);
+      }
       onDone(choice);
     } catch (failure) {
       setState({ busy: false, error: messageOf(failure, "That did not work. Try again.") });

@@ -11,6 +11,12 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
+test("without a resume among them, no fact is looked for in the text", () => {
+  const backend = backendDouble({ ce_docs_trace: { groups: [], scores: [] } });
+  render(<CeDocsSummary dels={[documentOf("work_model", { text: "Leeds", omitted: [] })]} onClose={() => {}} />);
+  expect([backend.times("ce_docs_trace"), screen.queryByText(/of your facts/)]).toEqual([0, null]);
+});
+
 test("the summary names the document that a check flagged, and the trace never takes back a group it has shown", async () => {
   const missing = ["A", "B", "C"].map((label) => ({ label, found: false }));
   const groups = [0, 0, 20, 0].map((total, at) => ({

@@ -59,6 +59,7 @@ export function CeDocsSummary({ dels, onClose, onOpen }: Props) {
       )}
     </>
   );
+  const resumes = dels.filter(({ kind }) => kind.endsWith("_resume"));
   const title = serious.length ? "What changed, and what still needs you" : "What changed in your documents";
   return (
     <ZmDialog wide art="tailor" title={title} actions={actions} onClose={onClose}>
@@ -67,7 +68,7 @@ export function CeDocsSummary({ dels, onClose, onOpen }: Props) {
           ? `We rewrote ${rewritten} line${s(rewritten)} across ${dels.length} document${s(dels.length)}. Everything else is your own wording, carried over unchanged.`
           : "Your documents were built from what you confirmed. Nothing was invented."}
       </p>
-      {dels.length > 0 && <CeTraceOverview ids={dels.map(({ id }) => id)} />}
+      {resumes.length > 0 && <CeTraceOverview ids={resumes.map(({ id }) => id)} />}
       <ZmExample
         title="Summary"
         rows={[

@@ -25,12 +25,13 @@ const CARDS = [
 
 function Host({ resume = "Mara Ellison" }) {
   const [dels, setDels] = useState<DeliverableSummary[]>([]);
+  const [cards, setCards] = useState(CARDS);
   const [error, setError] = useState("");
   const ws = { target: {}, source_text: resume };
   return (
     <>
       <p role="alert">{error}</p>
-      <CeOutputsTab {...{ ws, dels, setDels, setError }} cards={CARDS} go={() => {}} appGo={() => {}} />
+      <CeOutputsTab {...{ ws, cards, setCards, dels, setDels, setError }} go={() => {}} appGo={() => {}} />
     </>
   );
 }
@@ -76,6 +77,23 @@ test("a case study is written only from work whose facts the person has checked,
     cardId: "whole",
     casePurpose: "portfolio",
   });
+});
+
+test("what was added to a piece of work for one case study is not asked for the next", async () => {
+  backendDouble({
+    ce_save_card: { card: cardOf("thin", { context: "Two ovens" }) },
+    ce_generate: { status: 500, error: "Try later." },
+  });
+  render(<Host />);
+  type(tile("Case study").getByRole("combobox"), "thin");
+  const review = () => fireEvent.click(tile("Case study").getByRole("button"));
+  review();
+  type(within(screen.getByRole("dialog")).getByRole("textbox"), "Two ovens");
+  fireEvent.click(within(screen.getByRole("dialog")).getByRole("checkbox"));
+  fireEvent.click(button("Generate this case study"));
+  await screen.findByText("Try later.");
+  review();
+  expect(within(screen.getByRole("dialog")).getByText("Two ovens").tagName).toBe("DD");
 });
 
 test("a reused document is listed once and offers a new version", async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
+import type { EvidenceCard } from "../../../core/contract/workspace";
 import { ENGLISH_NAMES, LANGUAGE_CODES } from "../../../core/text/language";
 import { ceApi } from "../../access/ce-api";
 import { preferredDocumentLanguage } from "../../access/document-language";
@@ -41,7 +42,7 @@ function JobNote({ onBrowse }: { onBrowse: () => void }) {
 }
 
 /** The workspace's last tab: has documents written, lists them and shows one. */
-export function CeOutputsTab({ ws, cards, dels, setDels, setError, go, appGo }: OutputsTabProps) {
+export function CeOutputsTab({ ws, cards, setCards, dels, setDels, setError, go, appGo }: OutputsTabProps) {
   const [language, setLanguage] = useState(
     LANGUAGE_CODES.find((code) => code === ws?.target.language) ?? preferredDocumentLanguage(),
   );
@@ -86,6 +87,8 @@ export function CeOutputsTab({ ws, cards, dels, setDels, setError, go, appGo }: 
     setDels((list) => list.map((listed) => (listed.id === del.id ? { ...listed, ...summaryOf(del) } : listed)));
   }
 
+  const saved = (card: EvidenceCard) => setCards((list) => list.map((one) => (one.id === card.id ? card : one)));
+
   const confirmed = cards.filter(({ confidence }) => confidence === "confirmed");
   const usableCards = confirmed.filter((card) => card.approved_languages.includes(language)).length;
   const material = { hasResume: Boolean(ws?.source_text), language, usableCards };
@@ -105,7 +108,7 @@ export function CeOutputsTab({ ws, cards, dels, setDels, setError, go, appGo }: 
           <Segmented label="Language and market" options={LANGUAGES} value={language} onChange={setLanguage} />
         </Row>
       </Card>
-      {inReview && <WzCaseReview cards={confirmed} initial={inReview.cardId ?? ""} onDone={reviewed} />}
+      {inReview && <WzCaseReview cards={confirmed} initial={inReview.cardId ?? ""} onSaved={saved} onDone={reviewed} />}
       {running && (
         <Notice kind="info">
           <span>Writing from your confirmed evidence — this can take a moment.</span>

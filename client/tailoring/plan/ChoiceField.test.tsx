@@ -37,3 +37,9 @@ test("what was typed before there was a choice is not lost to a yes", () => {
   press("Yes");
   expect(screen.getByRole("textbox")).toHaveProperty("value", "since 2009, clean");
 });
+
+test("a no shows what was said with it", () => {
+  render(<Asked first="Letter: “Not yet, but I am learning it”" />);
+  expect(screen.getByRole("button", { name: "No" }).ariaPressed).toBe("true");
+  expect(screen.getByText("Not yet, but I am learning it")).toBeDefined();
+});

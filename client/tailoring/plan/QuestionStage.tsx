@@ -4,7 +4,7 @@ import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import { Row, Stack } from "../../kit/page/layout";
 import { Progress } from "../../kit/progress/Progress";
-import { answerTo, type Choices, isResolved, toggleQuestionIgnore, withAnswers } from "./choices";
+import { answerTo, type Choices, isResolved, toggleQuestionIgnore, withAnswers, withFound } from "./choices";
 import { QuestionField } from "./QuestionField";
 import type { StageProps } from "./stage";
 
@@ -33,8 +33,10 @@ export function QuestionStage(props: Props) {
   const WzAnswersUpload = useFetched("WzAnswersUpload");
   const id = `tl-question-${at}`;
 
-  const setAnswers = (change: SetStateAction<Choices["answers"]>) =>
-    setChoices((last) => withAnswers(last, typeof change === "function" ? change(last.answers) : change));
+  const undecided = choices.undecided?.[question] ?? "";
+
+  const setFound = (change: SetStateAction<Choices["answers"]>) =>
+    setChoices((last) => withFound(last, plan, typeof change === "function" ? change(last.answers) : change));
 
   return (
     <>
@@ -44,7 +46,7 @@ export function QuestionStage(props: Props) {
         <WzAnswersUpload
           questions={plan.questions.map((text) => ({ key: text, label: text }))}
           answers={choices.answers}
-          setAnswers={setAnswers}
+          setAnswers={setFound}
         />
       )}
       <Stack gap={2}>
@@ -56,14 +58,16 @@ export function QuestionStage(props: Props) {
               {question}
             </p>
           }
-          value={choices.answers[question] ?? ""}
-          onChange={(text) => setAnswers((last) => ({ ...last, [question]: text }))}
+          value={choices.answers[question] || undecided}
+          onChange={(text) => setChoices((last) => withAnswers(last, { ...last.answers, [question]: text }))}
         />
         <Row justify="space-between" gap={2}>
           <p className="tl-note" role="status">
             {answerTo(choices, question)
               ? "Answer captured — check it before continuing."
-              : isIgnored && "Ignored — this question will not be used in tailoring."}
+              : isIgnored
+                ? "Ignored — this question will not be used in tailoring."
+                : undecided && "Choose your answer above: these words alone are not used."}
           </p>
           {isIgnored && (
             <Button variant="link" onClick={toggleIgnore}>

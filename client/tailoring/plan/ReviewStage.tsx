@@ -1,9 +1,9 @@
-import { ownLineIn } from "../../../core/evidence/own-line";
+import { ownLineIn, typedIn } from "../../../core/evidence/own-line";
 import { completed, hasGap } from "../../../core/tailoring/letter/gap";
 import { Button } from "../../kit/buttons/Button";
 import { Card } from "../../kit/page/layout";
 import { Lines } from "../Lines";
-import { answerTo, type Choices, chosenChanges, isResolved } from "./choices";
+import { answerTo, chosenChanges, isResolved } from "./choices";
 import type { StageProps } from "./stage";
 
 export function ReviewStage({ plan, choices, goTo }: StageProps) {
@@ -31,7 +31,7 @@ export function ReviewStage({ plan, choices, goTo }: StageProps) {
                   Edit answer
                 </Button>
               </div>
-              <Answer {...{ choices, question }} />
+              <Answer {...{ plan, choices, question }} />
             </li>
           ))}
         </ul>
@@ -40,12 +40,13 @@ export function ReviewStage({ plan, choices, goTo }: StageProps) {
   );
 }
 
-function Answer({ choices, question }: { choices: Choices; question: string }) {
+function Answer({ plan, choices, question }: Pick<StageProps, "plan" | "choices"> & { question: string }) {
   const answer = answerTo(choices, question);
   if (answer) {
+    const line = plan.fields[question]?.choices ? undefined : ownLineIn(answer);
     return (
       <p className="tl-answer" translate="no">
-        {hasGap(question) ? completed(question, answer) : (ownLineIn(answer) ?? answer)}
+        {hasGap(question) ? completed(question, answer) : (line ?? typedIn(answer))}
       </p>
     );
   }

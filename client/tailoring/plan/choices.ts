@@ -1,5 +1,6 @@
 import type { ChangePlan, ChangePriority, ImprovementItem } from "../../../core/contract/tailoring";
 import { toggled } from "../../common/toggled";
+import { asChosen } from "./choice";
 
 /** What the person has decided about a plan. Changes go by their title, questions by their text. */
 export interface Choices {
@@ -8,6 +9,8 @@ export interface Choices {
   ignored: readonly string[];
   answers: Readonly<Record<string, string>>;
   ignoredQuestions: readonly string[];
+  /** What a file says to a question with choices and none of them means: shown there, and no answer. */
+  undecided?: Readonly<Record<string, string>>;
 }
 
 export const NO_CHOICES: Choices = { chosen: [], ignored: [], answers: {}, ignoredQuestions: [] };
@@ -36,6 +39,23 @@ export function nextToAnswer({ questions }: ChangePlan, choices: Choices): numbe
 export function withAnswers(choices: Choices, answers: Choices["answers"]): Choices {
   const ignoredQuestions = choices.ignoredQuestions.filter((question) => !answerTo({ answers }, question));
   return { ...choices, answers, ignoredQuestions };
+}
+
+/** Answers from a file, where nobody has seen the choices. */
+export function withFound(
+  choices: Choices,
+  { fields }: Pick<ChangePlan, "fields">,
+  found: Choices["answers"],
+): Choices {
+  const answers = { ...found };
+  const undecided = { ...choices.undecided };
+  for (const [question, said] of Object.entries(found)) {
+    const options = fields[question]?.choices;
+    if (!options || said === choices.answers[question]) continue;
+    answers[question] = asChosen(said, options);
+    undecided[question] = answers[question] ? "" : said;
+  }
+  return { ...withAnswers(choices, answers), undecided };
 }
 
 /** Ignores a question, which takes its answer away, or undoes that. */

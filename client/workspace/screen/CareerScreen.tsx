@@ -57,7 +57,7 @@ export function CareerScreen({ atsState: lastCheck, go: appGo, onDataDeleted }: 
     brief: (
       <CeBriefTab onDone={({ brief }) => change({ positioning_brief: brief })} {...{ ws, cards, setError, go, next }} />
     ),
-    outputs: CeOutputsTab && <CeOutputsTab {...{ ws, cards, dels, setDels, setError, go, appGo }} />,
+    outputs: CeOutputsTab && <CeOutputsTab {...{ ws, cards, setCards, dels, setDels, setError, go, appGo }} />,
     privacy: <CePrivacyTab setError={setError} onDeleted={afterDeletion} />,
   };
   const shown = !loading && tabs[tab];

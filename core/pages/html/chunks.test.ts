@@ -179,6 +179,11 @@ describe("running bars", () => {
       '<span>Ada Brook</span><span></span><span><b class="rt-pgn"></b> / <b class="rt-pgt"></b></span>',
     );
   });
+  test("what somebody switches on prints in a design without bars of its own, and a text alone does not", () => {
+    const barOf = (show?: boolean) =>
+      runningBar({ ...doc(), header: { ...footer, ...(show ? { show } : { show: undefined }) } }, designOf({}), "top");
+    expect([barOf(true).includes("Ada Brook"), barOf()]).toEqual([true, ""]);
+  });
   test("a work-model note prints in every design", () => {
     const note = { ...footer, left: "Remote {page}", workModelNote: true };
     expect(runningBar({ ...doc(), footer: note }, designOf({}), "bottom")).toContain("Remote {page}</span></div>");

@@ -15,7 +15,8 @@ export function runningBar(doc: ResumeDoc, design: TemplateSpec, edge: "top" | "
   if (edge === "bottom" && running?.show && running.workModelNote) {
     return `<div class="rt-run rt-run-bottom rt-run-rule"><span style="grid-column:1/-1">${rtEsc(running.left)}</span></div>`;
   }
-  const style = design.running[edge];
+  // Whoever switches a bar on sees it in every design.
+  const style = running?.show && design.running[edge] === "none" ? "plain" : design.running[edge];
   if (style === "none" || !running || running.show === false) return "";
   const cells = [running.left, running.center, running.right].map((text) => text.trim());
   if (cells.every((text) => !text)) return "";

@@ -239,6 +239,20 @@ test.each([
   expect(replies).toEqual(told ? [told] : []);
 });
 
+test.each([
+  ["Not yet, but I am learning it.", ""],
+  ["Not yet. I am learning Danish at the moment.", ""],
+  ["No, but I tune the organ of our church", "I tune the organ of our church"],
+])("the letter answers no question that its reader cannot see: %s", (answer, told) => {
+  const porter = "Kim Vale\nExperience\nPorter, Kestrel   2019 – Present\n• Look after 71 organs";
+  const job = jobOf("Porter", "Alder", "Your tasks:\n- Look after organs\n- Guide visitors through the museum");
+  const improvements = [answered(WORDS.en.ownChoice.behind, answer)];
+  const { doc, copy } = tailored(materialFor(porter, job, { improvements }));
+  const text = JSON.stringify(letterOf({ doc, job, today: TODAY, improvements, answers: copy.content.answers }));
+  expect(text).not.toMatch(/Not yet|No, but|learning/);
+  expect(text).toContain(told);
+});
+
 // biome-ignore format: a table to read
 test.each([
   ["en", [["Valid driver's license and ability to travel to branches", "Yes, I have a driver's license and a reliable car"]], "I have a driver's license and a reliable car."],

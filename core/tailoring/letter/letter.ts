@@ -323,6 +323,13 @@ export function answeredIn({ doc, job, improvements = [], answers = [] }: Answer
   return { notes, sentences: [...told, ...toldForLetter(improvements, { voice, posting, willing })] };
 }
 
+/** All that an answer can change in the letter while the copy stays the same. */
+export function saidInLetter(application: Answered): string[] {
+  const { notes, sentences } = answeredIn(application);
+  const { doc, job, improvements = [] } = application;
+  return [...notes, ...sentences, ...enclosedIn(improvements, languageOfDoc(doc), countryIn(job))];
+}
+
 export function writeLetter({ doc, job, today, told, improvements = [], answers = [] }: Application): Letter {
   const language = languageOfDoc(doc);
   const [voice, to] = [VOICES[language], addresseeOf(job, doc)];

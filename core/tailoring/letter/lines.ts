@@ -2,7 +2,7 @@
 // advert.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
-import { clausesOf, tellsOfLack, tellsOnlyOfLack } from "../../evidence/denial";
+import { clausesOf, saysPlainNo, tellsOfLack, tellsOnlyOfLack, withoutLack } from "../../evidence/denial";
 import type { Posting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isRemark } from "../../reading/entries/pieces";
@@ -176,10 +176,14 @@ const beginsWithLack = (typed: string) => tellsOfLack(typed) && tellsOfLack(clau
 const isProse = (rows: readonly string[]) =>
   rows.every((typed) => sentencesIn(typed).length > 1) || rows.some(beginsWithLack);
 
+/** "Not yet, but I am learning it" answers the question, which the employer does not read. */
+const rowsForOthers = (answer: string) =>
+  answer.split("\n").flatMap((typed) => (saysPlainNo(typed) ? withoutLack(typed) || [] : typed));
+
 /** What somebody typed of their own choice, where it is a paragraph. */
 export const toldInSentences = (answers: ResumeContent["answers"]): string[] =>
   answers.flatMap(({ question, answer }) => {
-    const rows = answer.split("\n");
+    const rows = rowsForOthers(answer);
     return isOwnChoice(question) && isProse(rows) ? rows : [];
   });
 
@@ -195,10 +199,12 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
   });
   // The résumé may have said the same in short.
   const told = answers.flatMap((kept) => {
-    const rows = kept.answer.split("\n");
-    if (isOwnChoice(kept.question)) return isProse(rows) ? [] : rows.filter((typed) => !tellsOnlyOfLack(typed));
+    if (isOwnChoice(kept.question)) {
+      const rows = rowsForOthers(kept.answer);
+      return isProse(rows) ? [] : rows.filter((typed) => !tellsOnlyOfLack(typed));
+    }
     if (isReply(kept)) return [];
-    return rows.flatMap((typed) => {
+    return kept.answer.split("\n").flatMap((typed) => {
       const [line] = lines.filter(coverageOf(typed)).toSorted((one, other) => other.length - one.length);
       return line ? asSpoken(line, typed) : [];
     });

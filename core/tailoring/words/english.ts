@@ -80,9 +80,12 @@ export const ENGLISH: Words = {
   tale: (asked) =>
     `The posting says ${quote(asked, LONGEST_TALE)}. Write your answer in whole sentences: it stands in the letter as you write it.`,
   why: "Why do you want this job? Write one or two whole sentences: they stand in the letter as you write them.",
+  toConfirm: {
+    line: "Write your line on it. It is added only as you write it.",
+    choice: "Answer the question on it. Nothing is added without your yes.",
+  },
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
-    change: "Write your line on it. It is added only as you write it.",
     why:
       (demand ? `The posting says ${quote(demand, 140)}` : "The posting asks for it") +
       (closeTo ? `, and your resume names something close: ${quote(closeTo)}.` : "."),

@@ -81,9 +81,12 @@ export const GERMAN: Words = {
   tale: (asked) =>
     `Die Anzeige sagt ${quote(asked, LONGEST_TALE)}. Schreiben Sie Ihre Antwort in ganzen Sätzen: Sie kommt genau so ins Anschreiben.`,
   why: "Warum möchten Sie diese Stelle? Schreiben Sie ein, zwei ganze Sätze: Sie kommen genau so ins Anschreiben.",
+  toConfirm: {
+    line: "Schreiben Sie Ihre Zeile dazu. Aufgenommen wird nur, was Sie schreiben.",
+    choice: "Beantworten Sie die Frage dazu. Ohne Ihr Ja wird nichts ergänzt.",
+  },
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
-    change: "Schreiben Sie Ihre Zeile dazu. Aufgenommen wird nur, was Sie schreiben.",
     why:
       (demand ? `In der Anzeige steht ${quote(demand, 140)}` : "Die Anzeige verlangt es") +
       (closeTo ? `, und Ihr Lebenslauf nennt Ähnliches: ${quote(closeTo)}.` : "."),

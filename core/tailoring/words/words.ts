@@ -45,8 +45,10 @@ export interface Words {
   tale(asked: string): string;
   /** Where the advert asks for nothing of the kind. */
   why: string;
+  /** How it is confirmed: by a line of their own, or by a yes. */
+  toConfirm: Record<"line" | "choice", string>;
   /** `closeTo`: what the résumé has instead, or "". */
-  confirm(skill: string, demand: string | undefined, closeTo: string): Pick<ChangePriority, "title" | "change" | "why">;
+  confirm(skill: string, demand: string | undefined, closeTo: string): Pick<ChangePriority, "title" | "why">;
   asks(title: string, skills: string): string;
   shown(skills: string, isAll: boolean): string;
   noFooting: string;
