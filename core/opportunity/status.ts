@@ -1,5 +1,5 @@
 // The road of a case: what happens to it, and what each status opens.
-import type { CaseStatus } from "../contract/opportunity";
+import type { CaseStatus, OpportunityCaseDetail } from "../contract/opportunity";
 
 type Moves = Partial<Record<CaseStatus, CaseStatus>>;
 
@@ -42,6 +42,8 @@ const CASE_EVENTS = {
   /** Both only when the reply says so beyond doubt. A refusal ends the case. */
   REPLY_INVITES: all(["ACTIVATING", ...SENT], "INTERVIEW"),
   REPLY_REFUSES: all(["ACTIVATING", ...SENT], "REJECTED"),
+  /** By its person, who knows better. What the reply is instead comes after it. */
+  REFUSAL_CORRECTED: { REJECTED: "ACTIVATED" },
   INTERVIEW_CONFIRMED: all(["PREPARED", ...SENT], "INTERVIEW"),
   /** Its day has passed, and nobody knows yet what follows. */
   INTERVIEW_HELD: {},
@@ -65,6 +67,15 @@ export function statusAfter(status: CaseStatus, event: CaseEventType): CaseStatu
   const moves: Moves = CASE_EVENTS[event];
   return moves[status] ?? status;
 }
+
+const INVITATIONS: readonly string[] = ["REPLY_INVITES", "INTERVIEW_CONFIRMED"] satisfies CaseEventType[];
+
+export const wasInvited = (events: readonly { event_type: string }[]) =>
+  events.some(({ event_type }) => INVITATIONS.includes(event_type));
+
+/** And not by its person's own word. */
+export const isEndedByReply = ({ opportunity, events }: Pick<OpportunityCaseDetail, "opportunity" | "events">) =>
+  opportunity.status === "REJECTED" && !events.some(({ event_type }) => event_type === "ENDED_DECLINED");
 
 const among = (statuses: readonly CaseStatus[]) => (status: CaseStatus) => statuses.includes(status);
 

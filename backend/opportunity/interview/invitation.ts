@@ -3,7 +3,7 @@
 import { isCertain, readWhen } from "../../../core/agent/when";
 import type { CaseInterview, OpportunityCase } from "../../../core/contract/opportunity";
 import { storiesAbout } from "../../../core/opportunity/interview/brief";
-import { isClosed } from "../../../core/opportunity/status";
+import { isClosed, wasInvited } from "../../../core/opportunity/status";
 import type { LanguageCode } from "../../../core/text/language";
 import { dateIn } from "../../../core/text/local-dates";
 import { sentencesIn } from "../../../core/text/words";
@@ -50,8 +50,6 @@ export function appointmentIn(mail: string, received: Date): Pick<CaseInterview,
   return { day, time };
 }
 
-const INVITED = ["REPLY_INVITES", "INTERVIEW_CONFIRMED"];
-
 async function ownStories(asking: Owner & { sender: Sender }, opportunity: OpportunityCase) {
   const { resumeId, cards } = await trueCards(asking, opportunity);
   return resumeId ? storiesAbout(cards, await currentDocuments(asking, resumeId, ["interview_stories"])) : [];
@@ -65,7 +63,7 @@ export async function interviewOf(
   const { services } = asking;
   const { id, status } = opportunity;
   const events = await eventsOfCase(services.database, id);
-  if (!events.some(({ event_type }) => INVITED.includes(event_type))) return undefined;
+  if (!wasInvited(events)) return undefined;
   const replies = await shownReplies(services, id);
   const mail = replies.find(({ classification }) => classification === "INTERVIEW");
   const appointment = mail && appointmentIn(mail.excerpt, new Date(mail.receivedAt));

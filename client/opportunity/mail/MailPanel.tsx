@@ -5,7 +5,7 @@ import { canConnect } from "../../../core/opportunity/emails";
 import { hasWrittenApplication, nextWithMail } from "../../../core/opportunity/mail-guide";
 import { ceMailboxStatus } from "../../../core/opportunity/mail-tables";
 import { CONNECT_MAILBOX, ceMailProviderName } from "../../../core/opportunity/mailboxes";
-import { isClosed } from "../../../core/opportunity/status";
+import { isClosed, isEndedByReply } from "../../../core/opportunity/status";
 import { labelIn } from "../../../core/opportunity/tables";
 import { smoothly } from "../../common/media";
 import { Button } from "../../kit/buttons/Button";
@@ -45,6 +45,9 @@ export function CeOpportunityActions({ detail, active, onChanged, onNavigate }: 
             </p>
           ) : (
             <p>Nothing more is drafted or sent here.</p>
+          )}
+          {isEndedByReply(detail) && (
+            <p>If their answer is no refusal, correct its classification and this case goes on.</p>
           )}
         </Stack>
       ) : (
