@@ -147,7 +147,7 @@ export function nextStepOf({
     {
       holds: isPrepared(status),
       title: "Approve and send",
-      text: "Your package is ready. Review the exact email and approve it.",
+      text: "Your package is ready. Approve the exact email, or apply on the employer’s page.",
       ...TO_PREPARE,
     },
     {

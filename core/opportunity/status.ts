@@ -26,7 +26,7 @@ const CASE_EVENTS = {
   /** It replaces the package and the e-mails before it. */
   PACKAGE_PREPARED: all([...REVIEWABLE, ...UNSENT], "PREPARED"),
   PACKAGE_ACCEPTED: {},
-  PACKAGE_DECLINED: {},
+  PACKAGE_DECLINED: all(UNSENT, "REVIEWED"),
 
   EMAIL_PREVIEWED: { PREPARED: "APPROVAL_REQUIRED", APPROVED: "APPROVAL_REQUIRED" },
   EMAIL_APPROVED: { APPROVAL_REQUIRED: "APPROVED" },
@@ -47,10 +47,10 @@ const CASE_EVENTS = {
   INTERVIEW_CONFIRMED: all(["PREPARED", ...SENT], "INTERVIEW"),
   /** Its day has passed, and nobody knows yet what follows. */
   INTERVIEW_HELD: {},
-  /** By their person's own word. */
-  ENDED_HIRED: all(SENT, "CLOSED"),
-  ENDED_DECLINED: all(SENT, "REJECTED"),
-  ENDED_WITHDRAWN: all(SENT, "CLOSED"),
+  /** By their person's own word. Whoever applied on the employer's page has sent nothing from here. */
+  ENDED_HIRED: all([...UNSENT, ...SENT], "CLOSED"),
+  ENDED_DECLINED: all([...UNSENT, ...SENT], "REJECTED"),
+  ENDED_WITHDRAWN: { ...all(UNSENT, "SKIPPED"), ...all(SENT, "CLOSED") },
   INTERVIEW_CONTEXT_EXPORTED: {},
   INTERVIEW_CONTEXT_SHARED: {},
   INTERVIEW_CONTEXT_UNSHARED: {},
@@ -81,6 +81,7 @@ const among = (statuses: readonly CaseStatus[]) => (status: CaseStatus) => statu
 
 export const isSent = among(SENT);
 export const isPrepared = among(["PREPARED", "APPROVAL_REQUIRED", "APPROVED", "ACTIVATING", ...SENT]);
+export const canEnd = among([...UNSENT, ...SENT]);
 /** Also when it has come to its end since. */
 export const wasSent = among([...SENT, "REJECTED", "CLOSED"]);
 export const isClosed = among(["CLOSED", "CANCELLED", "REJECTED", "SKIPPED", "FAILED"]);

@@ -171,7 +171,10 @@ test("a package takes only what is ready, secure and still free to be shared", a
   expect((await ask("ce_opportunity_packages", { id })).packages).toHaveLength(1);
   await ask("ce_save_card", { card: { id: cardId("AWS cost"), approved_for_public_use: false } });
   expect((await acceptPackage()).error).toMatch(/cannot proceed/);
-  expect((await newestPackage()).status).toBe("REVIEW_REQUIRED");
+  const { status, id: packageId, payload_hash: payloadHash } = await newestPackage();
+  expect(status).toBe("REVIEW_REQUIRED");
+  await ask("ce_opportunity_package_decide", { id, packageId, payloadHash, accept: false, confirm: true });
+  expect(nextStepOf(standingOf(await ask("ce_opportunity_get", { id }))).title).toBe("Prepare your application");
 });
 
 /** As a provider may word it, which quotes what it was given. */

@@ -89,7 +89,8 @@ function Correspondence({ detail, onNavigate, ...shared }: FollowupProps & Pick<
   const { panel, record } = shared;
   const { mail } = record;
   const next = useRef<HTMLDivElement>(null);
-  const { text, way } = nextWithMail(mail);
+  const destination = record.packages[0]?.payload.hiringPath.destination;
+  const { text, way, page } = nextWithMail(mail, destination?.startsWith("https://") ? destination : undefined);
   // What led here was pressed further down: each time the way on begins here.
   const news = `${text} ${mail.replies.length}`;
   useEffect(() => {
@@ -101,6 +102,11 @@ function Correspondence({ detail, onNavigate, ...shared }: FollowupProps & Pick<
       <div ref={next}>
         <ZmInfo tone="info" icon="send">
           <p>{text}</p>
+          {page && (
+            <a className="link" href={page} target="_blank" rel="noopener noreferrer">
+              Open the application page
+            </a>
+          )}
           {way && (
             <div>
               <Button small onClick={() => onNavigate(way.tab)}>
