@@ -40,7 +40,8 @@ test("somebody sends an application from their own mailbox and sees the employer
   expect(await faultsIn(page, PANEL)).toEqual([]);
   await button("Accept package").click();
 
-  await page.getByText("Next: connect the mailbox that you want to send from.").waitFor();
+  await page.getByText("Next: apply on the employer’s page.").waitFor();
+  await page.getByRole("link", { name: "Open the application page" }).waitFor();
   // Closing the window without an answer changes nothing.
   for (const answer of ["Cancel", "Allow"]) {
     const opened = page.context().waitForEvent("page");

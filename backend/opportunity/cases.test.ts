@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { afterAll, expect, test } from "vitest";
 import { testResume } from "../../core/evidence/testing/facts";
+import { isClosed, wasSent } from "../../core/opportunity/status";
 import { applicant } from "../documents/testing/applicant";
 import { recordEvent } from "../store/opportunities";
 import { testBackend } from "../testing/backend";
@@ -80,4 +81,16 @@ test("its person decides to apply against advice, and says how it ended", async 
     opportunity: { status: "CLOSED" },
     interview: { isOver: true },
   });
+});
+
+test.each([
+  ["HIRED", true],
+  ["WITHDRAWN", false],
+])("who applied on the employer's page can say how it ended, too: %s", async (end, isSent) => {
+  const { ask, ownerKey, opportunity } = await withCase();
+  const { id } = opportunity;
+  await recordEvent(services.database, ownerKey, id, "PACKAGE_PREPARED", clock.now);
+  expect(await ask("ce_opportunity_end", { id, end, confirm: true })).toMatchObject({ status: 200 });
+  const { status } = (await ask("ce_opportunity_get", { id })).opportunity;
+  expect([isClosed(status), wasSent(status)]).toEqual([true, isSent]);
 });

@@ -2,7 +2,7 @@ import type { ReplyClass, ThreadReply } from "../../core/contract/case-mail";
 import type { CaseStatus } from "../../core/contract/opportunity";
 import type { Database } from "./engine/database";
 
-interface ReplyRow {
+export interface ReplyRow {
   id: string;
   sender: string;
   subject: string;

@@ -72,7 +72,7 @@ interface NextStep {
 const ENDS: Partial<Record<string, string>> = {
   ENDED_HIRED: "You got the job. Congratulations! Nothing else to do here. The record stays available.",
   ENDED_DECLINED: "The employer has declined. Nothing else to do here. The record stays available.",
-  REPLY_REFUSES: "The employer has declined. Nothing else to do here. The record stays available.",
+  REPLY_REFUSES: "The employer has declined. If their answer is no refusal, correct it and this case goes on.",
   ENDED_WITHDRAWN: "You no longer wanted this job. Nothing else to do here. The record stays available.",
 } satisfies Partial<Record<CaseEventType, string>>;
 
@@ -94,16 +94,15 @@ export function nextStepOf({
   isOwn,
 }: Standing): NextStep {
   const { status } = opportunity;
-  const end = events.map(({ event_type }) => ENDS[event_type]).find(Boolean);
+  const end = events.findLast(({ event_type }) => ENDS[event_type])?.event_type ?? "";
   const news = events.findLast(({ event_type }) => NEWS.includes(event_type))?.event_type;
   const isGoing = result?.decision === "PREPARE" || isOverruled;
   const steps: (NextStep & { holds: boolean })[] = [
     {
       holds: isClosed(status),
       title: "This case is closed",
-      text: end ?? "Nothing else to do here. The record stays available.",
-      tab: "record",
-      button: "Open the record",
+      text: ENDS[end] ?? "Nothing else to do here. The record stays available.",
+      ...(end === "REPLY_REFUSES" ? TO_PREPARE : { tab: "record", button: "Open the record" }),
     },
     {
       holds: isSent(status) && news === "REPLY_OFFERS",
@@ -148,7 +147,7 @@ export function nextStepOf({
     {
       holds: isPrepared(status),
       title: "Approve and send",
-      text: "Your package is ready. Review the exact email and approve it.",
+      text: "Your package is ready. Approve the exact email, or apply on the employer’s page.",
       ...TO_PREPARE,
     },
     {

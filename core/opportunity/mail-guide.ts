@@ -8,9 +8,11 @@ interface MailStep {
   text: string;
   /** Where it goes on, when not here. */
   way?: { tab: CaseTab; button: string };
+  page?: string;
 }
 
-export function nextWithMail(mail: ActionsReply): MailStep {
+/** `page` is the employer's own, where the application goes unless it is an email. */
+export function nextWithMail(mail: ActionsReply, page?: string): MailStep {
   const connected = mail.accounts.filter(({ status }) => status === "CONNECTED");
   const has = (wanted: EmailStatus) => mail.actions.some(({ status }) => status === wanted);
   const answer = mail.replies.find(({ classification }) => isFromPerson(classification));
@@ -41,6 +43,11 @@ export function nextWithMail(mail: ActionsReply): MailStep {
     {
       holds: has("SENT"),
       text: "Your email has been sent. Next: press “Enable reply monitoring” to see the answer here, or watch your own mailbox.",
+    },
+    {
+      holds: connected.length === 0 && page !== undefined,
+      text: "Next: apply on the employer’s page. To send an email instead, connect your mailbox below.",
+      page,
     },
     { holds: connected.length === 0, text: "Next: connect the mailbox that you want to send from." },
   ];

@@ -1,5 +1,5 @@
 // The road of a case: what happens to it, and what each status opens.
-import type { CaseStatus } from "../contract/opportunity";
+import type { CaseStatus, OpportunityCaseDetail } from "../contract/opportunity";
 
 type Moves = Partial<Record<CaseStatus, CaseStatus>>;
 
@@ -26,7 +26,7 @@ const CASE_EVENTS = {
   /** It replaces the package and the e-mails before it. */
   PACKAGE_PREPARED: all([...REVIEWABLE, ...UNSENT], "PREPARED"),
   PACKAGE_ACCEPTED: {},
-  PACKAGE_DECLINED: {},
+  PACKAGE_DECLINED: all(UNSENT, "REVIEWED"),
 
   EMAIL_PREVIEWED: { PREPARED: "APPROVAL_REQUIRED", APPROVED: "APPROVAL_REQUIRED" },
   EMAIL_APPROVED: { APPROVAL_REQUIRED: "APPROVED" },
@@ -42,13 +42,15 @@ const CASE_EVENTS = {
   /** Both only when the reply says so beyond doubt. A refusal ends the case. */
   REPLY_INVITES: all(["ACTIVATING", ...SENT], "INTERVIEW"),
   REPLY_REFUSES: all(["ACTIVATING", ...SENT], "REJECTED"),
+  /** By its person, who knows better. What the reply is instead comes after it. */
+  REFUSAL_CORRECTED: { REJECTED: "ACTIVATED" },
   INTERVIEW_CONFIRMED: all(["PREPARED", ...SENT], "INTERVIEW"),
   /** Its day has passed, and nobody knows yet what follows. */
   INTERVIEW_HELD: {},
-  /** By their person's own word. */
-  ENDED_HIRED: all(SENT, "CLOSED"),
-  ENDED_DECLINED: all(SENT, "REJECTED"),
-  ENDED_WITHDRAWN: all(SENT, "CLOSED"),
+  /** By their person's own word. Whoever applied on the employer's page has sent nothing from here. */
+  ENDED_HIRED: all([...UNSENT, ...SENT], "CLOSED"),
+  ENDED_DECLINED: all([...UNSENT, ...SENT], "REJECTED"),
+  ENDED_WITHDRAWN: { ...all(UNSENT, "SKIPPED"), ...all(SENT, "CLOSED") },
   INTERVIEW_CONTEXT_EXPORTED: {},
   INTERVIEW_CONTEXT_SHARED: {},
   INTERVIEW_CONTEXT_UNSHARED: {},
@@ -66,10 +68,20 @@ export function statusAfter(status: CaseStatus, event: CaseEventType): CaseStatu
   return moves[status] ?? status;
 }
 
+const INVITATIONS: readonly string[] = ["REPLY_INVITES", "INTERVIEW_CONFIRMED"] satisfies CaseEventType[];
+
+export const wasInvited = (events: readonly { event_type: string }[]) =>
+  events.some(({ event_type }) => INVITATIONS.includes(event_type));
+
+/** And not by its person's own word. */
+export const isEndedByReply = ({ opportunity, events }: Pick<OpportunityCaseDetail, "opportunity" | "events">) =>
+  opportunity.status === "REJECTED" && !events.some(({ event_type }) => event_type === "ENDED_DECLINED");
+
 const among = (statuses: readonly CaseStatus[]) => (status: CaseStatus) => statuses.includes(status);
 
 export const isSent = among(SENT);
 export const isPrepared = among(["PREPARED", "APPROVAL_REQUIRED", "APPROVED", "ACTIVATING", ...SENT]);
+export const canEnd = among([...UNSENT, ...SENT]);
 /** Also when it has come to its end since. */
 export const wasSent = among([...SENT, "REJECTED", "CLOSED"]);
 export const isClosed = among(["CLOSED", "CANCELLED", "REJECTED", "SKIPPED", "FAILED"]);

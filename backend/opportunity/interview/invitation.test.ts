@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { appointmentIn } from "./invitation";
+import { appointmentIn, isPutOff } from "./invitation";
 
 const RECEIVED = new Date("2026-12-27T12:00:00Z");
 
@@ -21,6 +21,22 @@ test.each([
   ["Wir erwarten Sie am Montag, 15.02., um 13 Uhr.", { day: "2027-02-15", time: "13:00" }],
   ["Your interview is on 14/01/2027 at 3pm.", { day: "2027-01-14", time: "15:00" }],
   ["ขอเชิญคุณมาสัมภาษณ์งานวันที่ 15 มกราคม เวลา 13.00 น. ที่สำนักงานใหญ่", { day: "2027-01-15", time: "13:00" }],
+  ["We invite you on Thursday 14 January 2027 at 9 am.", { day: "2027-01-14", time: "09:00" }],
+  ["Please come on 14 January at 9 am in room 2.14 and ask for Ms Li.", { day: "2027-01-14", time: "09:00" }],
+  ["Wir laden Sie am 14.01.2027 um 9 Uhr in Raum 2.14 ein.", { day: "2027-01-14", time: "09:00" }],
+  ["Could we meet on Tuesday 5 January at 10:00 or Wednesday 6 January at 14:00?", {}],
+  ["Wir können Ihnen Dienstag, den 5. Januar, um 10 Uhr und Mittwoch, den 6. Januar, um 14 Uhr anbieten.", {}],
+  ["Could you come on 14 January at 10:00 or 14:00?", {}],
 ])("%s", (mail, appointment) => {
   expect(appointmentIn(mail, RECEIVED)).toEqual(appointment);
+});
+
+test.each([
+  ["We have to postpone the interview. A new date will follow.", true],
+  ["Leider müssen wir das Gespräch am Donnerstag verschieben.", true],
+  ["ขอเลื่อนนัดสัมภาษณ์ออกไปก่อน แล้วจะแจ้งวันใหม่ค่ะ", true],
+  ["Please bring your certificates. If you need to reschedule, call us.", false],
+  ["Falls Sie den Termin verschieben müssen, rufen Sie uns an.", false],
+])("whether an earlier appointment no longer holds: %s", (mail, isOff) => {
+  expect(isPutOff(mail)).toBe(isOff);
 });

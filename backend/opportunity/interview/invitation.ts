@@ -3,7 +3,7 @@
 import { isCertain, readWhen } from "../../../core/agent/when";
 import type { CaseInterview, OpportunityCase } from "../../../core/contract/opportunity";
 import { storiesAbout } from "../../../core/opportunity/interview/brief";
-import { isClosed } from "../../../core/opportunity/status";
+import { isClosed, wasInvited } from "../../../core/opportunity/status";
 import type { LanguageCode } from "../../../core/text/language";
 import { dateIn } from "../../../core/text/local-dates";
 import { sentencesIn } from "../../../core/text/words";
@@ -33,24 +33,38 @@ const asSaid = (mail: string, language: LanguageCode) =>
     return dateIn(language, then, { day: "numeric", month: "long", timeZone: "UTC" });
   });
 
+/** "Room 2.14" and "January 2027" look like times. */
+const NO_TIMES =
+  /(?<!\p{L})(?:rooms?|suite|floor|\p{L}*(?:raum|zimmer|saal)|ห้อง\p{L}*)\s?\p{L}?\d+(?:[.:]\d+)*|(?<=\p{L}[.,]? )(?<!(?:at|um) )20\d\d(?!\d)/giu;
+
+const OR = /\s(?:or|oder)\s|หรือ/i;
+const AND_OR = /\s(?:and|or|und|oder)\s|และ|หรือ/i;
+
+/** The employer takes an interview back, or moves it. That a person may do so stands in many an invitation. */
+const PUT_OFF =
+  /\b(?:we|i) (?:(?:will|'ll) )?(?:have|need|had) to (?:postpone|reschedule|cancel|move)\b|\b(?:is|are|was|been) (?:postponed|rescheduled|cancelled|canceled|put back)\b|\b(?:wir müssen|müssen wir|ich muss|muss ich)\b[^.!?]{0,80}\b(?:verschieben|verlegen|absagen)\b|\b(?:verschoben|verlegt|abgesagt)\b|\bfällt\b[^.!?]{0,60}\baus\b|\bentfällt\b|(?:ขอ|ต้อง)(?:เลื่อน|ยกเลิก)/i;
+export const isPutOff = (mail: string) => PUT_OFF.test(mail);
+
 /** The one day with one time that a mail names. Where it offers several, nobody knows yet which it will be. */
 export function appointmentIn(mail: string, received: Date): Pick<CaseInterview, "day" | "time"> {
   const language = languageOfText(mail);
-  const named = asSaid(mail, language)
+  const read = (text: string) => readWhen(text, language, THEIR_OWN, received);
+  const sentences = asSaid(mail, language)
+    .replace(NO_TIMES, "")
     .split("\n")
     .flatMap((line) => sentencesIn(line))
-    .map((sentence) => readWhen(sentence, language, THEIR_OWN, received))
-    .filter(isCertain);
-  const days = new Set(named.flatMap((when) => when.days));
-  const [first] = named;
-  if (!first || days.size > 1) return {};
+    .filter((sentence) => isCertain(read(sentence)));
+  const days = new Set(sentences.flatMap((sentence) => sentence.split(AND_OR).flatMap((part) => read(part).days)));
+  const isChoice = sentences.some(
+    (sentence) => sentence.split(OR).filter((part) => read(part).spans.length).length > 1,
+  );
+  const first = sentences[0] && read(sentences[0]);
+  if (!first || days.size > 1 || isChoice) return {};
   const [[minutes = 0] = []] = first.spans;
   const [day = ""] = first.days;
   const time = [Math.floor(minutes / HOUR), minutes % HOUR].map((part) => String(part).padStart(2, "0")).join(":");
   return { day, time };
 }
-
-const INVITED = ["REPLY_INVITES", "INTERVIEW_CONFIRMED"];
 
 async function ownStories(asking: Owner & { sender: Sender }, opportunity: OpportunityCase) {
   const { resumeId, cards } = await trueCards(asking, opportunity);
@@ -65,9 +79,9 @@ export async function interviewOf(
   const { services } = asking;
   const { id, status } = opportunity;
   const events = await eventsOfCase(services.database, id);
-  if (!events.some(({ event_type }) => INVITED.includes(event_type))) return undefined;
+  if (!wasInvited(events)) return undefined;
   const replies = await shownReplies(services, id);
-  const mail = replies.find(({ classification }) => classification === "INTERVIEW");
+  const mail = replies.find(({ classification, excerpt }) => classification === "INTERVIEW" || isPutOff(excerpt));
   const appointment = mail && appointmentIn(mail.excerpt, new Date(mail.receivedAt));
   const today = services.now().toISOString().slice(0, 10);
   const hasPassed = appointment?.day !== undefined && appointment.day < today;

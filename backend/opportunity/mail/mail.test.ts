@@ -73,20 +73,28 @@ test("an application leaves as it was approved, is answered, and the answer ends
   expect(Buffer.from(stored?.excerpt ?? []).toString("latin1")).not.toContain("interview");
   expect((await ask("ce_opportunity_get", { id })).opportunity.status).toBe("INTERVIEW");
 
-  // A second thought that is plain ends the case, and nothing leads on from there.
+  // A second thought that is plain ends the case, and nothing is sent from there.
   const refusal = "I am sorry, we have decided to go with another candidate after all.";
   await answerStandInMail(backend.services.database, mail?.id ?? 0, refusal, backend.clock.now);
   await ask("ce_opportunity_inbox_sync", sync);
   const statusNow = async () => (await ask("ce_opportunity_get", { id })).opportunity.status;
-  expect(await statusNow()).toBe("REJECTED");
-  const [{ id: messageId }] = (await actions()).replies;
-  await ask("ce_opportunity_reply_classify", { id, messageId, classification: "AUTO_REPLY", confirm: true });
   expect(await statusNow()).toBe("REJECTED");
   const closed = { status: 409, error: "This case is closed. Nothing more is prepared or sent from it." };
   const campaign = { id, initialActionId: sent.id, maxFollowups: 1, confirm: true };
   expect(await ask("ce_opportunity_campaign_start", campaign)).toEqual(closed);
   expect(await preview()).toEqual(closed);
   expect(await ask("ce_opportunity_prepare", packageFields("any"))).toEqual(closed);
+
+  // Only its person can say that it was no refusal; their own word on the end stays.
+  const correct = async (classification: string) => {
+    const [{ id: messageId }] = (await actions()).replies;
+    await ask("ce_opportunity_reply_classify", { id, messageId, classification, confirm: true });
+    return statusNow();
+  };
+  expect(await correct("NEGATIVE")).toBe("REJECTED");
+  expect(await correct("AUTO_REPLY")).toBe("INTERVIEW");
+  await ask("ce_opportunity_end", { id, end: "DECLINED", confirm: true });
+  expect(await correct("CLARIFICATION")).toBe("REJECTED");
 });
 
 test("a receipt is no answer: what was drafted against the silence stays", async () => {
@@ -163,7 +171,10 @@ test("a package takes only what is ready, secure and still free to be shared", a
   expect((await ask("ce_opportunity_packages", { id })).packages).toHaveLength(1);
   await ask("ce_save_card", { card: { id: cardId("AWS cost"), approved_for_public_use: false } });
   expect((await acceptPackage()).error).toMatch(/cannot proceed/);
-  expect((await newestPackage()).status).toBe("REVIEW_REQUIRED");
+  const { status, id: packageId, payload_hash: payloadHash } = await newestPackage();
+  expect(status).toBe("REVIEW_REQUIRED");
+  await ask("ce_opportunity_package_decide", { id, packageId, payloadHash, accept: false, confirm: true });
+  expect(nextStepOf(standingOf(await ask("ce_opportunity_get", { id }))).title).toBe("Prepare your application");
 });
 
 /** As a provider may word it, which quotes what it was given. */

@@ -1,6 +1,9 @@
 import { randomUUID } from "node:crypto";
+import type { ReplyClass } from "../../../core/contract/case-mail";
+import type { CaseEvent } from "../../../core/contract/opportunity";
 import { eventOfReply, isSilence } from "../../../core/opportunity/follow-up";
 import { withoutQuotes } from "../../../core/opportunity/replies/own-text";
+import { type CaseEventType, isEndedByReply, wasInvited } from "../../../core/opportunity/status";
 import { singleSpaced } from "../../../core/text/spacing";
 import { action } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
@@ -10,14 +13,21 @@ import { canUseMailbox, openMailbox } from "../../mailboxes/providers";
 import type { Services } from "../../services";
 import type { Database } from "../../store/engine/database";
 import type { MailboxRow } from "../../store/mailboxes";
-import { recordEvent } from "../../store/opportunities";
+import { eventsOfCase, recordEvent } from "../../store/opportunities";
 import { type EmailRow, moveEmail, revokeUnsent } from "../../store/opportunity-emails";
-import { moveCampaign } from "../../store/opportunity-follow-ups";
-import { correctReply, insertReply, knownMails, sharedThreads } from "../../store/opportunity-replies";
+import { campaignOf, moveCampaign } from "../../store/opportunity-follow-ups";
+import {
+  correctReply,
+  insertReply,
+  knownMails,
+  type ReplyRow,
+  repliesOfCase,
+  sharedThreads,
+} from "../../store/opportunity-replies";
 import { inOwnersTurn } from "../../store/owner-keys";
 import { sealed } from "../../store/sealing";
 import { caseNamed } from "../cases";
-import { currentEmails, sentCopyOf } from "./emails";
+import { type Asking, currentEmails, sentCopyOf } from "./emails";
 import { reasonOf } from "./failures";
 import { classOfReply, type ReplyReader } from "./reply-class";
 import { EXCERPTS } from "./shown-replies";
@@ -119,6 +129,27 @@ export async function endCorrespondence(
   await moveCampaign(database, caseId, ["ACTIVE", "PAUSED", "REVIEW_REQUIRED"], "STOPPED", reason);
 }
 
+/** Another reply may refuse too. */
+async function reopenUnlessRefused(
+  { services, ownerKey }: Pick<Asking, "services" | "ownerKey">,
+  caseId: string,
+  events: readonly CaseEvent[],
+  corrected: ReplyClass,
+) {
+  const { database, now } = services;
+  const isRefusal = (reply: ReplyRow) =>
+    reply.classification === "NEGATIVE" && (reply.is_corrected || reply.confidence === "HIGH");
+  if ((await repliesOfCase(database, caseId)).some(isRefusal)) return;
+
+  const record = (event: CaseEventType) => recordEvent(database, ownerKey, caseId, event, now());
+  await record("REFUSAL_CORRECTED");
+  if (wasInvited(events)) await record("REPLY_INVITES");
+  const event = eventOfReply({ classification: corrected, confidence: "HIGH" });
+  if (event) await record(event);
+  if ((await campaignOf(database, caseId))?.stop_reason === "EMPLOYER_DECLINED")
+    await moveCampaign(database, caseId, ["STOPPED"], "REVIEW_REQUIRED", "REPLY_RECEIVED");
+}
+
 export const replyActions = [
   action("ce_opportunity_inbox_sync", async ({ id, communicationAccountId }, context) => {
     await caseNamed(context, id);
@@ -129,10 +160,15 @@ export const replyActions = [
     return readReplies({ ...context, asker: context }, id, mailbox);
   }),
 
-  /** A label and no more: it sends nothing and moves nothing. */
-  action("ce_opportunity_reply_classify", async ({ id, messageId, classification }, context) => {
-    await caseNamed(context, id);
-    if (!(await correctReply(context.services.database, id, messageId, classification)))
-      throw new Refusal(404, "This reply is not there any more. Reload the opportunity.");
+  /** A label and no more, unless the case was closed by what is no refusal. */
+  action("ce_opportunity_reply_classify", ({ id, messageId, classification }, context) => {
+    const { services, ownerKey } = context;
+    return inOwnersTurn(services.database, ownerKey, async () => {
+      const opportunity = await caseNamed(context, id);
+      if (!(await correctReply(services.database, id, messageId, classification)))
+        throw new Refusal(404, "This reply is not there any more. Reload the opportunity.");
+      const events = await eventsOfCase(services.database, id);
+      if (isEndedByReply({ opportunity, events })) await reopenUnlessRefused(context, id, events, classification);
+    });
   }),
 ];

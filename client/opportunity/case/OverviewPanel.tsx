@@ -1,5 +1,5 @@
 import { type CaseTab, flagsOf, nextStepOf, progressOf, standingOf } from "../../../core/opportunity/guide";
-import { isClosed, isPrepared, isSent } from "../../../core/opportunity/status";
+import { canEnd, isClosed, isPrepared } from "../../../core/opportunity/status";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
@@ -33,7 +33,7 @@ export function OverviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
     <>
       <NextStep {...{ detail, onNavigate }}>{asksHowItEnded && <HowItEnded {...{ detail, onChanged }} />}</NextStep>
       <Stepper label="Progress" steps={steps} current={isOver ? "" : (steps.find(({ done }) => !done)?.id ?? "")} />
-      {isSent(opportunity.status) && !asksHowItEnded && (
+      {canEnd(opportunity.status) && !asksHowItEnded && (
         <Disclosure title="Do you know already how it ended?">
           <HowItEnded {...{ detail, onChanged }} />
         </Disclosure>

@@ -5,7 +5,7 @@ import { canConnect } from "../../../core/opportunity/emails";
 import { hasWrittenApplication, nextWithMail } from "../../../core/opportunity/mail-guide";
 import { ceMailboxStatus } from "../../../core/opportunity/mail-tables";
 import { CONNECT_MAILBOX, ceMailProviderName } from "../../../core/opportunity/mailboxes";
-import { isClosed } from "../../../core/opportunity/status";
+import { isClosed, isEndedByReply } from "../../../core/opportunity/status";
 import { labelIn } from "../../../core/opportunity/tables";
 import { smoothly } from "../../common/media";
 import { Button } from "../../kit/buttons/Button";
@@ -45,6 +45,9 @@ export function CeOpportunityActions({ detail, active, onChanged, onNavigate }: 
             </p>
           ) : (
             <p>Nothing more is drafted or sent here.</p>
+          )}
+          {isEndedByReply(detail) && (
+            <p>If their answer is no refusal, correct its classification and this case goes on.</p>
           )}
         </Stack>
       ) : (
@@ -86,7 +89,8 @@ function Correspondence({ detail, onNavigate, ...shared }: FollowupProps & Pick<
   const { panel, record } = shared;
   const { mail } = record;
   const next = useRef<HTMLDivElement>(null);
-  const { text, way } = nextWithMail(mail);
+  const destination = record.packages[0]?.payload.hiringPath.destination;
+  const { text, way, page } = nextWithMail(mail, destination?.startsWith("https://") ? destination : undefined);
   // What led here was pressed further down: each time the way on begins here.
   const news = `${text} ${mail.replies.length}`;
   useEffect(() => {
@@ -98,6 +102,11 @@ function Correspondence({ detail, onNavigate, ...shared }: FollowupProps & Pick<
       <div ref={next}>
         <ZmInfo tone="info" icon="send">
           <p>{text}</p>
+          {page && (
+            <a className="link" href={page} target="_blank" rel="noopener noreferrer">
+              Open the application page
+            </a>
+          )}
           {way && (
             <div>
               <Button small onClick={() => onNavigate(way.tab)}>

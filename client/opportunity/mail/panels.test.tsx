@@ -101,6 +101,26 @@ test.each([
   expect((await screen.findByText(text)).closest(`[role=${role}]`)).not.toBeNull();
 });
 
+test("a case that a reply has closed says how it goes on, and is read anew after the correction", async () => {
+  const reply = {
+    id: "r",
+    senderEmail: "jobs@a.example",
+    receivedAt: "2026-03-02T09:00:00Z",
+    subject: "",
+    excerpt: "",
+  };
+  const refusal = { ...reply, classification: "NEGATIVE", classificationConfidence: "HIGH", humanCorrected: false };
+  const actions = { ...MAIL, replies: [refusal] };
+  const backend = backendDouble({ ce_opportunity_packages: PACKAGES, ce_opportunity_actions: actions });
+  const detail = { ...READY, opportunity: { ...READY.opportunity, status: "REJECTED" as const } };
+  const onChanged = vi.fn(async () => {});
+  render(<CeOpportunityActions {...props} {...{ detail, onChanged }} />);
+  await screen.findByText(/^If their answer is no refusal/);
+  (await screen.findByRole("button", { name: "Save correction" })).click();
+  await vi.waitFor(() => expect(onChanged).toHaveBeenCalled());
+  expect(backend.times("ce_opportunity_reply_classify")).toBe(1);
+});
+
 test("a press that takes its own button away leaves the keyboard in the panel", async () => {
   backendDouble({ ce_opportunity_packages: PACKAGES, ce_opportunity_actions: MAIL });
   render(

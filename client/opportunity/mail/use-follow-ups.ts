@@ -79,10 +79,13 @@ export function useFollowups(panel: MailPanel, opportunity: OpportunityCase) {
     correctReply: (reply: ThreadReply) => {
       const classification = classOf(reply);
       const question =
-        "Save {code} as your corrected classification? This only labels the reply; it will not send a message or change the opportunity status.";
+        reply.classification === "NEGATIVE"
+          ? "Save {code} as your corrected classification? It sends no message. A case that this reply has closed opens again."
+          : "Save {code} as your corrected classification? This only labels the reply; it will not send a message or change the opportunity status.";
       if (!agrees(question, { code: sayNow(ceReplyClass[classification], {}) })) return;
-      return change(() =>
-        ceApi("ce_opportunity_reply_classify", { id, messageId: reply.id, classification, confirm: true }),
+      return change(
+        () => ceApi("ce_opportunity_reply_classify", { id, messageId: reply.id, classification, confirm: true }),
+        () => panel.onChanged(),
       );
     },
 

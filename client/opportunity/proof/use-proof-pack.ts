@@ -46,7 +46,8 @@ export function useProofPack(id: string) {
     ticks,
     days,
     setDays,
-    address,
+    /** Of the newest link, while that works. */
+    address: reply?.links[0]?.revoked_at ? "" : address,
     hasChosen: chosen.length > 0,
     tick: (changes: Partial<typeof UNTICKED>) => setTicks({ ...ticks, ...changes }),
     choiceOf: (card: string) => choices.get(card) ?? NOTHING,

@@ -78,6 +78,11 @@ test.each([
   "Wir haben uns für Sie entschieden! Von allen anderen Bewerbern hat uns niemand so überzeugt.",
   "Wir müssen Ihnen leider absagen. Hätten Sie Interesse an einem Gespräch über eine andere Stelle?",
   "ขออภัยที่ไม่สามารถรับสายได้ ขอนัดสัมภาษณ์วันจันทร์แทนนะคะ",
+  "Sorry, the 11 am slot is no longer available. Please choose another time.",
+  "The slot on Monday has been taken by another candidate. Please pick another one here.",
+  "Someone else has taken the Friday appointment. Pick any other time that suits you.",
+  "Das Zeitfenster am Montag hat sich eine andere Bewerberin gesichert. Hier finden Sie die übrigen.",
+  "Die Absage von gestern war ein Versehen. Ihre Bewerbung ist weiter im Rennen.",
 ])("no certain refusal: %s", (body) => {
   expect(seen(body)).not.toEqual({ classification: "NEGATIVE", confidence: "HIGH" });
 });

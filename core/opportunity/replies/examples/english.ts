@@ -215,7 +215,9 @@ I promised an honest answer: I don't see you in this team. Your strengths are in
 [Cutter] Dear Mr Lowell, your hand is steady and your eye is good. But you cut in the Italian manner and my customers are old soldiers. I have engaged a man from Aldershot. With respect, V. Sethi
 [Door supervisor] Hi, your SIA badge expired in October so we can't use you. Regards, Kestrel
 [Travel consultant] Hello Rich! Gosh, 31 countries! You put us all to shame. I gave the desk to Paula in the end, because she's worked with the booking software before and I haven't the patience to teach it. Send us a postcard!! Lynette
-[Re: Analyst programme] Max, / Smart guy, great school, liked the tennis chat. Partners want another maths PhD. That's all there is to it. / R`,
+[Re: Analyst programme] Max, / Smart guy, great school, liked the tennis chat. Partners want another maths PhD. That's all there is to it. / R
+The job is no longer available. You may like to look at our other vacancies.
+That vacancy is no longer open, somebody else has taken the job.`,
   invites: `
 Can you come in on Tuesday at 3? Bring your knives.
 We are pleased to invite you to an interview on 14 June at 10.30 in Room 2.04.
@@ -386,7 +388,21 @@ When might you be able to come in?
 Are you free at all this week for a short call?
 Which days would suit you for a chat?
 My wife does the hiring and she's only here mornings. Which morning could you manage?
-[Scheduling] Ms Hall asked me to set up a conversation with you. What are good times for you between the 3rd and the 7th?`,
+[Scheduling] Ms Hall asked me to set up a conversation with you. What are good times for you between the 3rd and the 7th?
+The 2 pm slot is no longer available. Please choose another time for your interview.
+Sorry, that time has just been taken. Please pick another one.
+The appointment you picked has been booked by another candidate. Please choose a different one from the list.
+Somebody else has taken the Thursday slot. Any other day that suits you?
+Your chosen interview time has gone, I'm afraid. Have a look at the other slots and pick a new one.
+Unfortunately the slot you selected is already filled. Select another date below.
+This time is no longer free. Choose a new one here.
+Another applicant was quicker and has the Wednesday appointment. Just take any other.
+[Your booking could not be confirmed] The time slot you requested is not available any more. Please select another slot.
+We had two people booked at ten and someone else has that time now. Which other time suits you?
+The time on Friday was given to another person. Please rebook.
+Sorry, 9 am is gone. The other times are still open, so take your pick.
+Sorry, ten o'clock is no longer free. Would you choose another time?
+That time is taken now. Pick a different one, please.`,
   asksForPapers: `
 Could you send us copies of your certificates?
 Your CV was missing from the email. Could you attach it again?
@@ -917,7 +933,11 @@ I don't understand what this is about.
 Ok.
 Lovely, thank you!
 Ah, I see.
-What a coincidence, my brother lives there too.`,
+What a coincidence, my brother lives there too.
+Yesterday's rejection was a mistake. Your application is still with us.
+Please disregard our refusal of last week, it was meant for somebody else.
+The email saying you were not selected was sent in error. We are sorry.
+You got a rejection from us by accident. Forget it, you are still in.`,
 };
 
 /** What a mail does. */

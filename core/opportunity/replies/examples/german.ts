@@ -217,7 +217,8 @@ Ich habe Ihnen eine ehrliche Antwort versprochen: Ich sehe Sie nicht in diesem T
 [Stelle Querflöte] Liebe Frau Sato, / Ihr Debussy hat uns den Atem geraubt, und das sage ich nach dreißig Jahren Probespielen. Zum neuen Halbjahr haben sich nur vier Kinder für Querflöte angemeldet, und die schafft unsere Kollegin nebenher. / Jutta Engelhardt
 [Fliesenleger] Hallo. Habe Fotos von Bad gesehen. Fugen sind krumm. Danke trotzdem.
 [MTR-Stelle] Lieber Herr Brückner, Sie wären fachlich meine erste Wahl gewesen. Die vier Nachtdienste im Monat sind für Sie als alleinerziehenden Vater aber nicht zu machen, das haben Sie selbst gesagt, und ich kann sie niemand anderem aufbürden. So schwer es mir fällt, wir lassen es. Elif Korkmaz
-[Werkstattplatz] Hallo Ron, du suchst eine Vollzeitstelle, ich habe nur einen halben Tag in der Woche. Ich will dich da nicht mit reinziehen. Wiebke`,
+[Werkstattplatz] Hallo Ron, du suchst eine Vollzeitstelle, ich habe nur einen halben Tag in der Woche. Ich will dich da nicht mit reinziehen. Wiebke
+Die Stelle ist leider nicht mehr verfügbar. Schauen Sie gern nach unseren anderen Angeboten.`,
   invites: `
 Können Sie am Dienstag um 15 Uhr vorbeikommen? Bringen Sie Ihre Messer mit.
 Wir freuen uns, Sie am 14. Juni um 10.30 Uhr zu einem Vorstellungsgespräch in Raum 2.04 einzuladen.
@@ -388,7 +389,16 @@ Wann könnten Sie denn mal kommen?
 Haben Sie diese Woche Zeit für ein kurzes Telefonat?
 Wann haben Sie Zeit für ein Telefonat?
 Bei uns stellt meine Frau ein, und die ist nur vormittags da. An welchem Vormittag ginge es?
-[Terminabstimmung] Frau Hall hat mich gebeten, ein Gespräch mit Ihnen zu vereinbaren. Was passt Ihnen zwischen dem 3. und dem 7.?`,
+[Terminabstimmung] Frau Hall hat mich gebeten, ein Gespräch mit Ihnen zu vereinbaren. Was passt Ihnen zwischen dem 3. und dem 7.?
+Der Termin um 14 Uhr ist leider nicht mehr verfügbar. Bitte wählen Sie einen anderen.
+Diese Uhrzeit ist gerade vergeben worden. Bitte suchen Sie sich eine andere aus.
+Ihr Wunschtermin wurde schon von einer anderen Bewerberin gebucht. Bitte wählen Sie einen neuen Termin aus der Liste.
+Den Donnerstag hat sich leider schon jemand anderes genommen. Welcher andere Tag passt Ihnen?
+Der von Ihnen gewählte Gesprächstermin ist leider belegt. Unten finden Sie die übrigen.
+Das Zeitfenster ist nicht mehr frei. Hier können Sie ein neues buchen.
+Beim Mittwoch war ein anderer Bewerber schneller. Nehmen Sie einfach einen anderen Termin.
+[Terminbuchung nicht möglich] Der gewünschte Termin ist inzwischen vergeben. Bitte buchen Sie erneut.
+Um zehn ist leider schon besetzt. Die anderen Zeiten sind noch frei, suchen Sie sich eine aus.`,
   asksForPapers: `
 Könnten Sie uns noch Kopien Ihrer Zeugnisse schicken?
 In Ihrer Mail fehlte der Lebenslauf. Hängen Sie ihn bitte noch einmal an?
@@ -920,5 +930,9 @@ Ich weiß nicht, worum es geht.
 Danke.
 Wunderbar, danke!
 Ach so.
-So ein Zufall, mein Bruder wohnt auch dort.`,
+So ein Zufall, mein Bruder wohnt auch dort.
+Unsere Absage von letzter Woche war ein Irrtum. Sie sind weiter dabei.
+Bitte betrachten Sie die Absage als gegenstandslos, sie ging versehentlich an Sie.
+Die Absage war nicht für Sie bestimmt. Bitte entschuldigen Sie.
+Sie haben aus Versehen eine Absage von uns bekommen. Ihre Bewerbung läuft weiter.`,
 };
