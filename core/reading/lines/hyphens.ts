@@ -33,8 +33,10 @@ const IS_BUILDING = new RegExp(`^${BUILDING}(?: |$)`);
 const LEGAL_FORM = `(?:${anyOf(wordsFor("legalForms").filter(isThai))})`;
 const [IS_LEGAL_FORM, ENDS_FIRM] = [new RegExp(`^${LEGAL_FORM}`), new RegExp(`${LEGAL_FORM}$`)];
 
-/** "2 เครื่อง" are two machines, where "เครื่อง" alone would need to say which. */
-const IS_COUNT = new RegExp(`\\d ?(?:${anyOf(wordsFor("counted"))})$`);
+/** "2 เครื่อง" are two machines, where "เครื่อง" alone, or behind a year, would need to say which. */
+const IS_COUNT = new RegExp(`(?<!\\d)\\d{1,3}(?:,\\d{3})* ?(?:${anyOf(wordsFor("counted"))})$`);
+
+const MORE_OF_COUNT = new RegExp(`^(?:${anyOf(wordsFor("saysMoreOfCount"))})`);
 
 /** "ผัด" above "แกง ยำ": a list in which each item is one word. */
 function areItemsOfOneWord(above: string, below: string): boolean {
@@ -44,7 +46,7 @@ function areItemsOfOneWord(above: string, below: string): boolean {
 }
 
 /** "ทำแผนการ" above "สอน ดูแลเด็ก": a verb alone is the rest of a noun. */
-const MAKES_NOUN = /การ$/;
+const MAKES_NOUN = new RegExp(`(?:${anyOf(wordsFor("makesNoun"))})$`);
 
 /**
  * Thai sets a space between two things that somebody says, and none between their words. Where a line ends nothing shows
@@ -55,7 +57,9 @@ function areApart(above: string, below: string): boolean {
   const last = wordsIn(above.split(" ").at(-1)?.slice(-LONGEST_WORD) ?? "").at(-1) ?? "";
   const next = wordsIn(below.slice(0, LONGEST_WORD))[0] ?? "";
   if (IS_LEGAL_FORM.test(below) || ENDS_FIRM.test(above)) return true;
-  if (NEEDS_NEXT.has(last) && !IS_COUNT.test(above)) return false;
+  if (IS_COUNT.test(above)) return !MORE_OF_COUNT.test(below);
+  if (NEEDS_NEXT.has(last)) return false;
+  if (isPlace(last) && isPlace(below.split(" ")[0] ?? "")) return true;
   if (BUILDING_AT_END.test(above) && IS_BUILDING.test(below)) return true;
   const [item = "", ...further] = below.split(" ", MOST_COMPARED).map(atsNorm);
   if (item === next && MAKES_NOUN.test(above)) return false;
