@@ -1,4 +1,5 @@
 // What a table calls its columns tells what its cells are, so that their words need not.
+import { tellsDeed } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn, isPeriod } from "../dates";
@@ -213,10 +214,15 @@ function withEndsBeside(line: Line): Line {
   return { ...line, cells: line.cells.toSpliced(at, 2, { ...withText(start, written), end: end.end }) };
 }
 
-/** "ช่างซ่อมบำรุง ดูแลปั๊มลม": the first words that are a job are the title. */
+/** "ช่างซ่อมบำรุง ดูแลปั๊มลม": the first words that are a job are the title; "ครูอนุบาล 2 ดูแลเด็ก" tells a deed behind it. */
 function titleApart(text: string): [title: string, duties: string] {
-  const breaks = [...text.matchAll(/[,:;]\s+|\s[–-]\s|(?<=[\u0e00-\u0e7f)])\s+(?=[\u0e00-\u0e7f])/g)];
-  const first = breaks.find(({ index }) => isJobTitle(text.slice(0, index)));
+  const breaks = [
+    ...text.matchAll(/[,:;]\s+|\s[–-]\s|(?<=[\u0e00-\u0e7f)])\s+(?=[\u0e00-\u0e7f])|(?<=\w)\s+(?=[\u0e00-\u0e7f])/g),
+  ];
+  const first = breaks.find(
+    ({ index }) =>
+      isJobTitle(text.slice(0, index)) && (!/\w/.test(text.charAt(index - 1)) || tellsDeed(text.slice(index).trim())),
+  );
   return first ? [text.slice(0, first.index), text.slice(first.index + first[0].length)] : [text, ""];
 }
 

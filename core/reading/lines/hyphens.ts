@@ -1,5 +1,5 @@
 import { anyOf, atsNorm } from "../../text/plain";
-import { isThai } from "../../text/thai";
+import { isThai, thaiJoin } from "../../text/thai";
 import { wordsIn } from "../../text/words";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
@@ -30,13 +30,13 @@ const BUILDING = `(?:${anyOf(wordsFor("buildings"))})`;
 /** "อาคารพาณิชย์" above "โกดัง โรงงาน" */
 const BUILDING_AT_END = new RegExp(`(?:^| )${BUILDING}\\S*$`);
 const IS_BUILDING = new RegExp(`^${BUILDING}(?: |$)`);
-/** "จ.ตาก", "จำกัด" */
-const ALWAYS_APART = [...wordsFor("partsOfAddress").filter((part) => part.endsWith(".")), ...wordsFor("legalForms")];
-const IS_APART = new RegExp(`^(?:${anyOf(ALWAYS_APART.filter(isThai))})`);
-const ENDS_FIRM = new RegExp(`(?:${anyOf(wordsFor("legalForms").filter(isThai))})$`);
+const LEGAL_FORM = `(?:${anyOf(wordsFor("legalForms").filter(isThai))})`;
+const [IS_LEGAL_FORM, ENDS_FIRM] = [new RegExp(`^${LEGAL_FORM}`), new RegExp(`${LEGAL_FORM}$`)];
 
-/** "2 เครื่อง" are two machines, where "เครื่อง" alone would need to say which. */
-const IS_COUNT = new RegExp(`\\d ?(?:${anyOf(wordsFor("counted"))})$`);
+/** "2 เครื่อง" are two machines, where "เครื่อง" alone, or behind a year, would need to say which. */
+const IS_COUNT = new RegExp(`(?<!\\d)\\d{1,3}(?:,\\d{3})* ?(?:${anyOf(wordsFor("counted"))})$`);
+
+const MORE_OF_COUNT = new RegExp(`^(?:${anyOf(wordsFor("saysMoreOfCount"))})`);
 
 /** "ผัด" above "แกง ยำ": a list in which each item is one word. */
 function areItemsOfOneWord(above: string, below: string): boolean {
@@ -44,6 +44,9 @@ function areItemsOfOneWord(above: string, below: string): boolean {
   const items = [above.split(" ").at(-1) ?? "", next, another];
   return !others.length && !isPlace(another) && items.every((item) => isThai(item) && wordsIn(item).length === 1);
 }
+
+/** "ทำแผนการ" above "สอน ดูแลเด็ก": a verb alone is the rest of a noun. */
+const MAKES_NOUN = new RegExp(`(?:${anyOf(wordsFor("makesNoun"))})$`);
 
 /**
  * Thai sets a space between two things that somebody says, and none between their words. Where a line ends nothing shows
@@ -53,10 +56,13 @@ function areApart(above: string, below: string): boolean {
   if (areItemsOfOneWord(above, below)) return true;
   const last = wordsIn(above.split(" ").at(-1)?.slice(-LONGEST_WORD) ?? "").at(-1) ?? "";
   const next = wordsIn(below.slice(0, LONGEST_WORD))[0] ?? "";
-  if (IS_APART.test(below) || ENDS_FIRM.test(above)) return true;
-  if (NEEDS_NEXT.has(last) && !IS_COUNT.test(above)) return false;
+  if (IS_LEGAL_FORM.test(below) || ENDS_FIRM.test(above)) return true;
+  if (IS_COUNT.test(above)) return !MORE_OF_COUNT.test(below);
+  if (NEEDS_NEXT.has(last)) return false;
+  if (isPlace(last) && isPlace(below.split(" ")[0] ?? "")) return true;
   if (BUILDING_AT_END.test(above) && IS_BUILDING.test(below)) return true;
   const [item = "", ...further] = below.split(" ", MOST_COMPARED).map(atsNorm);
+  if (item === next && MAKES_NOUN.test(above)) return false;
   if (OPENS.has(next) || ENDS.has(last) || (item === next && STANDS_ALONE.has(next))) return true;
   const others = [...above.split(" ").slice(-MOST_COMPARED).map(atsNorm), ...further];
   return next.length > 2 && item !== next && others.some((other) => other !== item && other.startsWith(next));
@@ -85,7 +91,7 @@ export function joinedTexts(above: string, below: string): string {
     const isSchoolBelow = isSchool(below.split(" ")[0] ?? "") && isDegree(above);
     if (isSchoolBelow || STREET.test(below) || (IN_ADDRESS.test(above) && BEGINS_PART.test(below)))
       return `${above} ${below}`;
-    return leadsOnInThai(above) || !areApart(above, below) ? above + below : `${above} ${below}`;
+    return leadsOnInThai(above) || !areApart(above, below) ? thaiJoin(above, below) : `${above} ${below}`;
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
   if (isCutEmail(above, below) || endsInCutLink(above)) return above + below;

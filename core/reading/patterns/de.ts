@@ -216,6 +216,8 @@ export const de: Patterns = {
   calledAfterTown: [],
   needsNext: [],
   counted: [],
+  saysMoreOfCount: [],
+  makesNoun: [],
   declares: ["ich versichere", "hiermit versichere ich", "hiermit bestätige ich"],
   courses: ["Kurse"],
   and: ["und", "u."],

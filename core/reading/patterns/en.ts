@@ -231,6 +231,8 @@ export const en: Patterns = {
   calledAfterTown: [],
   needsNext: [],
   counted: [],
+  saysMoreOfCount: [],
+  makesNoun: [],
   declares: ["i hereby declare", "i declare that", "i hereby certify", "i certify that"],
   courses: ["Courses", "Coursework"],
   and: ["and", "&"],

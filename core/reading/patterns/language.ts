@@ -85,8 +85,12 @@ export interface Patterns {
   calledAfterTown: readonly string[];
   /** Behind these the same thing goes on. */
   needsNext: readonly string[];
-  /** Of those, what is whole behind a number: "2 เครื่อง" are two machines. */
+  /** What is whole behind a number: "2 เครื่อง" are two machines. */
   counted: readonly string[];
+  /** "5 ปี" goes on with these: "5 ปีขึ้นไป". */
+  saysMoreOfCount: readonly string[];
+  /** Ends a noun that a verb may complete: "แผนการสอน". */
+  makesNoun: readonly string[];
   /** What opens the assurance at the end that everything is true. */
   declares: readonly string[];
   /** What heads a list of courses. */

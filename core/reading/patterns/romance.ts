@@ -49,6 +49,8 @@ export const romance: Patterns = {
   calledAfterTown: [],
   needsNext: [],
   counted: [],
+  saysMoreOfCount: [],
+  makesNoun: [],
   declares: [],
   courses: [],
   and: [],

@@ -575,9 +575,13 @@ test("Thai and Latin headings have a font each, and the end of the letterhead is
     ...[text("โสด", 40, 600), text("Education", 312, 700, 13), text("ปวช. คหกรรม", 312, 680)],
     ...[text("วิทยาลัยนกแก้ว", 312, 666), text("2557 – 2560", 312, 652), text("Language", 312, 620, 13)],
     ...[text("ไทย", 312, 600), text("อังกฤษ", 312, 586)],
+    ...[inFont(text("เงินเดือนที่คาดหวัง", 312, 554, 13), "thai bold"), text("20,000 บาท", 312, 534)],
   ].map((item) => ("fontName" in item ? item : inFont(item, item.transform[0] === 13 ? "bold" : "body")));
   const { person, headings, education } = readResume(printOf([page]) ?? []);
-  expect(headings.map((heading) => heading.text)).toEqual(["Experience", "ข้อมูลส่วนตัว", "Education", "Language"]);
+  expect(headings.map((heading) => heading.text)).toEqual([
+    ...["Experience", "ข้อมูลส่วนตัว", "Education", "Language"],
+    "เงินเดือนที่คาดหวัง",
+  ]);
   expect(person.place?.text).toContain("ตรัง");
   expect(education.map(({ place }) => place)).toEqual([""]);
 });

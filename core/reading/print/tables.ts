@@ -406,9 +406,9 @@ const withBullet = (box: Box) =>
 const NEEDS_TOWN = new RegExp(`(?:^|\\s)(?:${anyOf(wordsFor("calledAfterTown"))})$`);
 /** "เขาหลัก จ.พังงา" */
 const ENDS_IN_PROVINCE = new RegExp(`\\s(?:${anyOf(wordsFor("partsOfAddress").filter(isThai))})\\S+$`);
-/** "ครัว" above "ไทย" is a Thai kitchen. */
+/** "ครัว" above "ไทย" is a Thai kitchen, and "อบต.ม่วง" above "หวาน อ.น้ำพอง" one name. */
 const isThaiPlace = (text: string) =>
-  isThai(text) && !isCountry(text) && (isPlace(text) || ENDS_IN_PROVINCE.test(text));
+  isThai(text) && !isCountry(text) && (isPlace(text) || isPlace(text.replace(ENDS_IN_PROVINCE, "")));
 
 /** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line takes away. */
 const joinedInCell = (above: string, below: string) => {

@@ -83,7 +83,11 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   const ofTables = candidates.filter(
     ({ at, line, cell }) => line.cells.length === 1 && !isEmployer(cell.text) && headsTable(lines.slice(at + 1)),
   );
-  const found = new Set([...known.filter(isKnownHeading), ...ofTables]);
+  // "เงินเดือนที่คาดหวัง", the name of a form's field, set like the headings and apart from the text above
+  const ofFields = candidates.filter(
+    (other) => !other.known && isShared && isLabel(other.cell.text) && isOfMainType(other) && other.line.gap > 0.5,
+  );
+  const found = new Set([...known.filter(isKnownHeading), ...ofTables, ...ofFields]);
   const models = groupsOf([...found], ({ style }) => style);
   const [first] = found;
   for (const [style, alike] of groupsOf(candidates, (candidate) => candidate.style)) {

@@ -35,6 +35,8 @@ export const OTHER_HEADINGS: Record<LanguageCode, string>[] = [
   { en: "Internships", de: "Praktika", th: "การฝึกงาน" },
   { en: "Activities", de: "Aktivitäten", th: "กิจกรรม" },
   { en: "Training", de: "Schulungen", th: "การฝึกอบรม" },
+  { en: "Other", de: "Sonstiges", th: "อื่น ๆ" },
+  { en: "Others", de: "Sonstiges", th: "อื่น ๆ" },
 ];
 
 /**
