@@ -61,6 +61,11 @@ export function readResume(resume: string | Print): Reading {
   const hasWork = sections.some(({ heading }) => heading?.kind === "experience");
   const introduction: Line[] = [];
   for (const { heading, lines: written } of sections) {
+    if (heading && WANTED_JOB.test(heading.text)) {
+      introduction.push(...written.slice(0, 1).map((line) => namedBy(heading, line)));
+      reading.unplaced.push(...written.slice(1).map(passageOf));
+      continue;
+    }
     const letter = heading ? [] : letterIn(written);
     reading.summary.push(...letter.map(passageOf));
     const lines = written.filter((line) => !letter.includes(line));
@@ -125,6 +130,15 @@ export function readResume(resume: string | Print): Reading {
     furniture: [...reading.furniture, ...furniture],
   };
 }
+
+/** "Desired employment" above "Train Driver" */
+const namedBy = ({ text, from }: Heading, line: Line): Line => ({
+  ...line,
+  cells: line.cells
+    .slice(0, 1)
+    .flatMap((cell) => [{ ...withText(cell, text), x: 0, end: 0 }, withText(cell, wordsOf(line))]),
+  from: [...from, ...line.from],
+});
 
 const withoutQuestion = (entry: Entry): Entry => ({
   ...entry,
