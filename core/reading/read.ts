@@ -31,6 +31,7 @@ import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sect
 import { isSum, layoutOf } from "./sections/layout";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
+import { gridBelow } from "./skills/grid";
 import { itemsIn, skillsListedIn } from "./skills/listed";
 import { withTablesTold } from "./skills/tables";
 import { skillsUnder } from "./skills/under-roles";
@@ -81,7 +82,11 @@ export function readResume(resume: string | Print): Reading {
       const isStated = (line: Line) => wordsOf(line).length < LONGEST_DETAIL && tellsOfPerson(wordsOf(line));
       const isOfPerson = (line: Line) => form.has(line) || isDetails(line) || isPersonal(line) || isStated(line);
       introduction.push(...own.filter(isOfPerson));
-      reading.summary.push(...own.filter((line) => !isOfPerson(line)).map(passageOf));
+      const told = own.filter((line) => !isOfPerson(line));
+      const grid = gridBelow(told);
+      const skillIn = ({ cells, from }: Line) => cells.map(({ text }) => ({ text, level: "", group: "", from }));
+      reading.skills.push(...grid.flatMap(skillIn));
+      reading.summary.push(...told.filter((line) => !grid.includes(line)).map(passageOf));
     } else readSection(reading, heading, own, habits);
   }
   if (!hasWork && !reading.roles.some(({ title }) => isJobTitle(title))) takeOtherWork(reading);

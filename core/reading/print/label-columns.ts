@@ -7,11 +7,13 @@ import { type Box, rowsOf } from "./boxes";
 
 const SAME_EDGE = 1;
 const FEWEST_LABELS = 3;
-const MOST_GUTTERS = 4;
+const MOST_PLACES = 12;
 /** Between a label and its value, in multiples of the type size. */
 const WIDEST_GUTTER = 1.5;
-/** Letters are not of one width: so far the space between two words may seem from where it is. */
-const WIDEST_MISS = 0.8;
+/** No wider gap looks like a space between two words. */
+const WIDEST_SPACE = 0.6;
+/** The space between two words may seem so far from where it is. */
+const WIDEST_MISS = 0.7;
 
 interface Gutter {
   from: number;
@@ -32,42 +34,61 @@ function rowsOfRuns(print: Print): Run[][] {
   return rows.map((row) => row.sort((one, other) => one.x - other.x));
 }
 
-function guttersIn(rows: readonly Run[][]): Gutter[] {
-  const beside = rows.flatMap((row) =>
-    row.slice(1).flatMap((value, at) => {
-      const label = row[at];
-      const gap = label ? value.x - endOf(label) : 0;
-      return label && gap > 0 && gap < WIDEST_GUTTER * value.size ? [{ from: endOf(label), to: value.x }] : [];
-    }),
-  );
-  const likely = [...groupsOf(beside, ({ from, to }) => `${Math.round(from)} ${Math.round(to)}`).values()]
-    .filter((alike) => alike.length > 1)
+/** The places that most have, from a few points on. */
+const commonPlaces = (places: readonly number[]) =>
+  [...groupsOf(places, Math.round).values()]
+    .filter(({ length }) => length > 1)
     .sort((one, other) => other.length - one.length)
-    .slice(0, MOST_GUTTERS);
-  return likely.flatMap(([gutter]) => {
-    if (!gutter) return [];
-    const { from, to } = gutter;
-    const labelled = rows.filter((row) =>
-      row.some((run, at) => isNear(endOf(run), from) && (!row[at + 1] || isNear(row[at + 1]?.x ?? 0, to))),
-    );
-    const starts = new Set(labelled.map(([first]) => Math.round(first?.x ?? 0)));
-    const values = rows.filter((row) => row.some(({ x }) => isNear(x, to)));
-    const crossing = rows.filter((row) =>
-      row.some((run) => run.x < from - SAME_EDGE && endOf(run) > to + SAME_EDGE && !spaceAt(run, from, to)),
-    );
-    const isOfLabels =
-      starts.size >= FEWEST_LABELS &&
-      starts.size > labelled.length / 3 &&
-      values.length >= FEWEST_LABELS &&
-      crossing.length < labelled.length / 3;
-    return isOfLabels ? [{ from, to, fonts: new Set(labelled.flat().map(({ font }) => font)) }] : [];
-  });
+    .slice(0, MOST_PLACES)
+    .map(([place = 0]) => place);
+
+function guttersIn(rows: readonly Run[][]): Gutter[] {
+  const size = Math.max(0, ...rows.flatMap(([first]) => first?.size ?? 0));
+  const isLast = (run: Run, next: Run | undefined) => !next || next.x - endOf(run) > 0.2 * run.size;
+  const ends = commonPlaces(rows.flatMap((row) => row.filter((run, at) => isLast(run, row[at + 1])).map(endOf)));
+  const starts = commonPlaces(
+    rows.flatMap((row) => row.flatMap((run, at) => (!at || isLast(row[at - 1] ?? run, run) ? run.x : []))),
+  );
+  return ends.flatMap((from) =>
+    starts.flatMap((to) => (to > from && to - from < WIDEST_GUTTER * size ? (gutterAt(rows, from, to) ?? []) : [])),
+  );
 }
+
+function gutterAt(rows: readonly Run[][], from: number, to: number): Gutter | undefined {
+  const isLabelled = (row: readonly Run[]) =>
+    row.some((run, at) => isNear(endOf(run), from) && (!row[at + 1] || isNear(row[at + 1]?.x ?? 0, to)));
+  const labelled = rows.filter(isLabelled);
+  const values = rows.flatMap((row) => row.filter(({ x }) => isNear(x, to)));
+  if (labelled.length < 2 || values.length < 2) return undefined;
+  const fonts = new Set([...labelled.flat(), ...values].map(({ font }) => font));
+  const crossing = rows.flatMap((row) => {
+    const run = row.find(({ x, ...run }) => x < from - SAME_EDGE && endOf({ x, ...run }) > to + SAME_EDGE);
+    return run ? [{ row, isParted: fonts.has(run.font) && spaceAt(run, from, to) !== undefined }] : [];
+  });
+  const parted = crossing.filter(({ isParted }) => isParted).map(({ row }) => row);
+  const ofLabels = [...labelled, ...parted];
+  const startsOf = (some: readonly Run[][]) => new Set(some.map(([first]) => Math.round(first?.x ?? 0))).size;
+  const isOfLabels =
+    startsOf(labelled) > 1 &&
+    startsOf(ofLabels) >= Math.max(FEWEST_LABELS, ofLabels.length / 5) &&
+    crossing.length - parted.length < ofLabels.length / 4;
+  return isOfLabels ? { from, to, fonts } : undefined;
+}
+
+const NARROW = 0.5;
+const WIDE = 1.3;
+/** How wide a text is, in common letters. */
+const roomOf = (text: string) =>
+  [...text].reduce((room, letter) => {
+    if (/[\sfijlrtI.,:;'’()/|-]/.test(letter)) return room + NARROW;
+    return room + (/[mwA-ZÄÖÜ]/.test(letter) ? WIDE : /\p{M}/u.test(letter) ? 0 : 1);
+  }, 0);
 
 /** Where the text of a run goes on beyond the gutter. */
 function spaceAt({ text, x, width, size }: Run, from: number, to: number): number | undefined {
+  if (to - from > WIDEST_SPACE * size) return undefined;
   const place = (from + to) / 2;
-  const away = (at: number) => Math.abs(x + ((at + 0.5) / text.length) * width - place);
+  const away = (at: number) => Math.abs(x + ((roomOf(text.slice(0, at)) + NARROW / 2) / roomOf(text)) * width - place);
   const [space] = [...text.matchAll(/(?<=\S) (?=\S)/g)]
     .map(({ index }) => index)
     .sort((one, other) => away(one) - away(other));
