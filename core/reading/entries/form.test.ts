@@ -138,3 +138,16 @@ test("labels that end in line are labels though only a space parts them from the
   expect([role?.title, role?.organisation, role?.place]).toEqual(["Triebfahrzeugführerin", "Okapi Bahn GmbH", "Wels"]);
   expect(role?.lines.map(({ text }) => text)).toEqual(["Verschub in Wels", "Bremsproben"]);
 });
+
+test("skills in a grid below a summary are no sentences of it", () => {
+  const { summary, skills } = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*SUMMARY", "40|• Millwright with twelve years in food plants"],
+      ...["40|Rigging   180|Blueprint reading   320|Lockout / tagout", "40|Bearings   180|Welding   320|Maximo"],
+      ...["", "40|*WORK", "40|Millwright, Okapi Ltd, 2014 – 2019"],
+    ]),
+  );
+  expect(summary.map(({ text }) => text)).toEqual(["Millwright with twelve years in food plants"]);
+  expect(skills.map(({ text }) => text)).toContain("Lockout / tagout");
+  expect(skills).toHaveLength(6);
+});

@@ -21,6 +21,7 @@ test.each([
   ["จัดจาน ต้ม", "ทอด ย่าง", "จัดจาน ต้ม ทอด ย่าง"],
   ["ขยัน มีความรับผิด", "ชอบและตรงเวลา", "ขยัน มีความรับผิดชอบและตรงเวลา"],
   ["light- and sound-", "proof doors", "light- and soundproof doors"],
+  ["known for meeting cut-", "offs", "known for meeting cut-offs"],
 ])("a text cut behind “%s” is whole again", (above, below, whole) => {
   expect(joinedTexts(above, below)).toBe(whole);
 });

@@ -5,7 +5,7 @@ import { type Cell, commonest, groupsOf, type Span } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { hasTicks } from "../lines/ticked";
 import { knownHeading } from "../sections/heading-words";
-import { withValuesApart } from "./label-columns";
+import { withValuesApart } from "./gutters";
 
 /** A cell where it stands. */
 export interface Box extends Cell {
