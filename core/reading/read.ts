@@ -31,6 +31,7 @@ import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sect
 import { isSum, layoutOf } from "./sections/layout";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
+import { gridBelow } from "./skills/grid";
 import { itemsIn, skillsListedIn } from "./skills/listed";
 import { withTablesTold } from "./skills/tables";
 import { skillsUnder } from "./skills/under-roles";
@@ -61,6 +62,11 @@ export function readResume(resume: string | Print): Reading {
   const hasWork = sections.some(({ heading }) => heading?.kind === "experience");
   const introduction: Line[] = [];
   for (const { heading, lines: written } of sections) {
+    if (heading && WANTED_JOB.test(heading.text)) {
+      introduction.push(...written.slice(0, 1).map((line) => namedBy(heading, line)));
+      reading.unplaced.push(...written.slice(1).map(passageOf));
+      continue;
+    }
     const letter = heading ? [] : letterIn(written);
     reading.summary.push(...letter.map(passageOf));
     const lines = written.filter((line) => !letter.includes(line));
@@ -76,7 +82,11 @@ export function readResume(resume: string | Print): Reading {
       const isStated = (line: Line) => wordsOf(line).length < LONGEST_DETAIL && tellsOfPerson(wordsOf(line));
       const isOfPerson = (line: Line) => form.has(line) || isDetails(line) || isPersonal(line) || isStated(line);
       introduction.push(...own.filter(isOfPerson));
-      reading.summary.push(...own.filter((line) => !isOfPerson(line)).map(passageOf));
+      const told = own.filter((line) => !isOfPerson(line));
+      const grid = gridBelow(told);
+      const skillIn = ({ cells, from }: Line) => cells.map(({ text }) => ({ text, level: "", group: "", from }));
+      reading.skills.push(...grid.flatMap(skillIn));
+      reading.summary.push(...told.filter((line) => !grid.includes(line)).map(passageOf));
     } else readSection(reading, heading, own, habits);
   }
   if (!hasWork && !reading.roles.some(({ title }) => isJobTitle(title))) takeOtherWork(reading);
@@ -125,6 +135,15 @@ export function readResume(resume: string | Print): Reading {
     furniture: [...reading.furniture, ...furniture],
   };
 }
+
+/** "Desired employment" above "Train Driver" */
+const namedBy = ({ text, from }: Heading, line: Line): Line => ({
+  ...line,
+  cells: line.cells
+    .slice(0, 1)
+    .flatMap((cell) => [{ ...withText(cell, text), x: 0, end: 0 }, withText(cell, wordsOf(line))]),
+  from: [...from, ...line.from],
+});
 
 const withoutQuestion = (entry: Entry): Entry => ({
   ...entry,

@@ -116,3 +116,38 @@ test("labels may end in line, name two things, or be missing below the dates", (
     ["HTL Wels, gewechselt @ , 2008 – 2010"],
   ]);
 });
+
+test("labels that end in line are labels though only a space parts them from their values", () => {
+  const reading = readResume(
+    printed([
+      ...["35|*Angaben zur Person", "30|Nachname(n) / Vorname(n)   155|*OTT Lea", "95|Geburtsort Wels", ""],
+      ...[
+        "25|*Gewünschte Beschäftigung",
+        "155|Lokführerin",
+        "",
+        "75|*Berufserfahrung",
+        "110|Zeitraum   155|*2014 – 2019",
+      ],
+      ...["55|Beruf oder Funktion Triebfahrzeugführerin", "40|Wichtigste Tätigkeiten Verschub in Wels"],
+      ...["155|Bremsproben", "95|Arbeitgeber Okapi Bahn GmbH, Wels"],
+    ]),
+  );
+  const [role] = reading.roles;
+  expect(reading.person.name?.text).toBe("Lea Ott");
+  expect(reading.summary.map(({ text }) => text)).toEqual(["Gewünschte Beschäftigung: Lokführerin"]);
+  expect([role?.title, role?.organisation, role?.place]).toEqual(["Triebfahrzeugführerin", "Okapi Bahn GmbH", "Wels"]);
+  expect(role?.lines.map(({ text }) => text)).toEqual(["Verschub in Wels", "Bremsproben"]);
+});
+
+test("skills in a grid below a summary are no sentences of it", () => {
+  const { summary, skills } = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*SUMMARY", "40|• Millwright with twelve years in food plants"],
+      ...["40|Rigging   180|Blueprint reading   320|Lockout / tagout", "40|Bearings   180|Welding   320|Maximo"],
+      ...["", "40|*WORK", "40|Millwright, Okapi Ltd, 2014 – 2019"],
+    ]),
+  );
+  expect(summary.map(({ text }) => text)).toEqual(["Millwright with twelve years in food plants"]);
+  expect(skills.map(({ text }) => text)).toContain("Lockout / tagout");
+  expect(skills).toHaveLength(6);
+});

@@ -90,6 +90,15 @@ function fieldsOf(lines: readonly Line[]): Field[] | undefined {
     // Points below "Period   2019 – 2022" tell of the work, and not of its dates.
     else if (line.mark && field.kind !== "points")
       fields.push({ label: "", kind: "points", values: [{ text: label.text, from: line.from }], from: [] });
+    // "Period   2014" above "National Service, Leeds"
+    else if (
+      field.kind === "dates" &&
+      label.size > 0 &&
+      isAt(1) &&
+      /^\p{Lu}|^[\u0e00-\u0e7f]/u.test(label.text) &&
+      !datesIn(label.text).length
+    )
+      fields.push({ label: "", kind: "title", values: [{ text: label.text, from: line.from }], from: line.from });
     else if (line.mark || (label.size > 0 && isAt(1))) field.values.push({ text: label.text, from: line.from });
     else if (label.size > 0 && isAt(0) && line.gap < NEXT_LINE && lookOf(label) === lookOf(row.cells[0])) {
       const name = `${field.label} ${label.text}`;

@@ -26,6 +26,7 @@ test.each([
   ["ทำบัญชี ยื่น", "ภ.พ.30", "ทำบัญชี ยื่น ภ.พ.30"],
   ["ขยัน มีความรับผิด", "ชอบและตรงเวลา", "ขยัน มีความรับผิดชอบและตรงเวลา"],
   ["light- and sound-", "proof doors", "light- and soundproof doors"],
+  ["known for meeting cut-", "offs", "known for meeting cut-offs"],
 ])("a text cut behind “%s” is whole again", (above, below, whole) => {
   expect(joinedTexts(above, below)).toBe(whole);
 });

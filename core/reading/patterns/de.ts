@@ -48,6 +48,8 @@ export const de: Patterns = {
   ],
   pointsLabels: [
     "aufgaben",
+    "aufgabengebiet",
+    "wichtigste tätigkeiten und zuständigkeiten",
     "erfolge",
     "schwerpunkte",
     "tätigkeiten",

@@ -84,7 +84,7 @@ const POINTS_LABELS = [
   ),
   "job profile",
   "details",
-  "activities and responsibilities",
+  ...["", "main "].map((which) => `${which}activities and responsibilities`),
 ];
 
 // biome-ignore format: a list to read

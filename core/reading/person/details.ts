@@ -31,6 +31,7 @@ const BOTH_NAMES =
 const BREAK = new RegExp(
   [
     "\\s*[|·•●▪■◆⋄♦]\\s*|\\s+[-–—]\\s+(?!\\d)|\\s+\\/\\s+(?!\\d)",
+    "\\s+(?:[*~¦✦❖★]|\\/\\/)\\s+",
     // "Hay NSW 2711 / 0491 …": no area code begins so.
     "(?<=\\p{L} [1-9]\\d{3,4})\\s+\\/\\s+",
     "(?<=\\d) (?=(?:LinkedIn|GitHub|Xing) ?:)",
@@ -64,7 +65,7 @@ const AVAILABLE =
   /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:วันที่)?(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;
 /** The job that somebody is after, which is no detail of theirs. */
 export const WANTED_JOB =
-  /^(?:(?:desired|wanted|target) (?:position|job|role)|(?:position|job|post) (?:applied for|desired|sought|wanted)|(?:gewünschte|angestrebte) (?:tätigkeit|position|stelle)|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ)?(?:สมัคร)?)$/i;
+  /^(?:(?:desired|wanted|target|preferred) (?:position|job|role|employment)(?: ?\/ ?occupational field)?|(?:position|job|post) (?:applied for|desired|sought|wanted)|(?:gewünschte|angestrebte) (?:tätigkeit|position|stelle|beschäftigung)(?: ?\/ ?(?:gewünschtes )?(?:berufsfeld|tätigkeitsfeld))?|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ)?(?:สมัคร)?)$/i;
 const NAMES_LABEL = new RegExp(`^${BOTH_NAMES}$`, "i");
 const NAME_LABEL = /name|bewerber|ชื่อ/i;
 /** "Father's name", "Nickname" */

@@ -134,7 +134,9 @@ const LAST_NAME_FIRST =
 
 /** "Holt Ida" in such a field is Ida Holt. */
 const firstNameFirst = (name: string, label: string) =>
-  LAST_NAME_FIRST.test(label) ? name.replace(/^(\S+) (.+)$/, "$2 $1") : name;
+  LAST_NAME_FIRST.test(label)
+    ? name.replace(/^(\S+) (.+)$/, (_, last: string, first: string) => `${first} ${withoutCapitals(last)}`)
+    : name;
 
 function labelledName(items: readonly Item[]): FoundName | null {
   const [first, last] = [FIRST_NAME, LAST_NAME].map((pattern) => items.find(({ label }) => pattern.test(label)));

@@ -186,6 +186,11 @@ test.each([
   expect(unplaced).toEqual([]);
 });
 
+test("stars between an address and a number are no part of either", () => {
+  const { person } = readWhole("Ann Lee⏎Hamilton, ON L8H 3T6 * (905) 555-0147 * ann@example.org");
+  expect(person.details.map(({ text }) => text)).toEqual(["Hamilton, ON L8H 3T6", "(905) 555-0147", "ann@example.org"]);
+});
+
 test("a telephone number within an address line ends the address, and takes its label along", () => {
   const { person } = readWhole("Jörg Müller⏎Am Tor 2, 89073 Ulm, Tel. 0731 5550123, joerg@example.org, ledig");
   expect(person.place?.text).toBe("Ulm");

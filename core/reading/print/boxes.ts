@@ -5,6 +5,7 @@ import { type Cell, commonest, groupsOf, type Span } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { hasTicks } from "../lines/ticked";
 import { knownHeading } from "../sections/heading-words";
+import { withValuesApart } from "./gutters";
 
 /** A cell where it stands. */
 export interface Box extends Cell {
@@ -32,7 +33,8 @@ const HALF_A_LINE = 0.6;
 const LEADING = 1.5;
 
 /** Joins the runs that were drawn one after the other without a gap between them. */
-export function boxesOf(print: Print): Box[] {
+export function boxesOf(written: Print): Box[] {
+  const { runs: print, isValue } = withValuesApart(written);
   const groups: Run[][] = [];
   const starts = groupsOf(print, ({ x }) => Math.round(x));
   const cells = groupsOf(print.filter(standsApart), ({ x }) => x);
@@ -45,7 +47,12 @@ export function boxesOf(print: Print): Box[] {
   for (const run of withoutIcons(withHeadingsBelow(runs))) {
     const group = groups.at(-1);
     const last = group?.at(-1);
-    if (group && last && (goesOn(last, run, group.length === 1, isAtEdge(run)) || countsOn(group, run)))
+    if (
+      group &&
+      last &&
+      !isValue(run) &&
+      (goesOn(last, run, group.length === 1, isAtEdge(run)) || countsOn(group, run))
+    )
       group.push(run);
     else if (!last || !isOverprint(last, run)) groups.push([run]);
   }

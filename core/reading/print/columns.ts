@@ -1,6 +1,7 @@
 import { datesIn } from "../dates";
 import { DATES_LABEL } from "../entries/labels";
 import { groupsOf, lookOf } from "../lines/line";
+import { isLabel } from "../person/details";
 import { kindOfHeading, knownHeading } from "../sections/heading-words";
 import { type Box, rowsOf } from "./boxes";
 
@@ -210,9 +211,13 @@ function areRowsUnderHeadings(side: readonly Box[], other: readonly Box[]): bool
   return another !== undefined || (isInForm && !other.some(isHeading));
 }
 
+/** "Telefon", "Geburtsort": beside them stands what they name, in whatever order a program draws it. */
+const areLabelsOf = (side: readonly Box[], other: readonly Box[]) =>
+  side.filter(({ text }) => isLabel(text.replace(/\s*:$/, ""))).length > 0.7 * side.length && areOnLinesOf(side, other);
+
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */
 function areColumns({ left, right }: Band): boolean {
-  if (areDatesOfRows(left, right) || areDatesOfRows(right, left)) return false;
+  if (areDatesOfRows(left, right) || areDatesOfRows(right, left) || areLabelsOf(left, right)) return false;
   const isContent = (box: Box) => !isHeading(box) && !areDatesOnly(box) && /\p{L}|(?:\d\D?){7}/u.test(box.text);
   const contents = [left, right].map((side) => side.filter(isContent));
   const isMargin = (side: readonly Box[], at: number) =>

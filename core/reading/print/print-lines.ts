@@ -6,6 +6,7 @@ import { withBorderedCellsOnTop } from "./bordered-rows";
 import { type Box, boxesOf, rowsOf } from "./boxes";
 import { columnsOf } from "./columns";
 import { withCellsOnTop } from "./date-cells";
+import { withLabelsWhole } from "./label-columns";
 import { withLevelsBeside } from "./levels";
 import { withPairsBelow } from "./pairs";
 import { rowsWithWholeCells } from "./stacks";
@@ -16,7 +17,7 @@ const USUAL_LEADING = 1.2;
 
 /** The lines of a PDF in reading order. Its furniture is taken out first, since a footer reaches across all columns. */
 export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] } {
-  const rows = rowsOf(boxesOf(print));
+  const rows = rowsOf(withLabelsWhole(boxesOf(print)));
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();

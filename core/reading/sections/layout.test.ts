@@ -198,6 +198,18 @@ test("skills side by side are no parts of each other, and a column of labels nam
       ],
     ),
   ).toEqual(["IT: Sage, Xero", "Driving: Vans"]);
+  expect(
+    setAs(
+      [
+        ["Sage, Xero", 40],
+        ["PAYE, VAT", 150],
+      ],
+      [
+        ["Pensions", 40],
+        ["Journals", 150],
+      ],
+    ),
+  ).toEqual(["Sage, Xero", "PAYE, VAT", "Pensions", "Journals"]);
 });
 
 test("a list with commas that fills the page goes on in the next line", () => {

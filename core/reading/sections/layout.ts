@@ -55,7 +55,7 @@ export function layoutOf(
     const hasLabel = labelsBeside(own, heading.kind);
     const isFurther = valuesBelow(own, hasLabel);
     const items: Passage[] = [];
-    const ofGrid = rowsOfGrid(own);
+    const ofGrid = rowsOfGrid(own, heading.kind === "skills" ? 2 : 3);
     for (const [at, line] of own.entries()) {
       const last = items.at(-1);
       const isDated = last !== undefined && datesIn(last.text).some(({ at, end }) => end - at === last.text.length);
@@ -161,7 +161,9 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
   // Where most rows have more cells, all are tags side by side.
   const areTags = 2 * lines.filter(({ cells }) => cells.length > 2).length > lines.length;
   const hasTags = lines.some(({ cells }) => cells.length > 2);
-  const areNamed = !areTags && (kind !== "skills" || rows.some(isNamed));
+  // "Excel, Word   PAYE, VAT": what lists things itself names no list beside it.
+  const isItself = ({ cells: [label] }: Line) => COMMA.test(label?.text ?? "") && !datesIn(label?.text ?? "").length;
+  const areNamed = !areTags && (kind !== "skills" || (rows.some(isNamed) && !rows.some(isItself)));
   return (line) => {
     const [label, value] = line.cells;
     if (!label || !value) return false;
@@ -211,8 +213,9 @@ const withRatings = (line: Line): Line => ({
 });
 
 /** Columns of one width, line by line, hold an item each; those of a table are as wide as what stands in them. */
-function rowsOfGrid(lines: readonly Line[]): Set<Line> {
-  const rows = lines.filter(({ cells }) => cells.every(({ size }) => size > 0) && widthOfColumns(cells) > 0);
+function rowsOfGrid(lines: readonly Line[], fewest: number): Set<Line> {
+  const isOfGrid = (cells: readonly Cell[]) => cells.length === fewest || widthOfColumns(cells) > 0;
+  const rows = lines.filter(({ cells }) => cells.every(({ size }) => size > 0) && isOfGrid(cells));
   const alike = groupsOf(rows, ({ cells }) => cells.map(({ x }) => Math.round(x / SAME_EDGE)).join());
   return new Set([...alike.values()].filter(({ length }) => length > 1).flat());
 }
@@ -237,7 +240,9 @@ function itemsIn(written: Line, texts: readonly string[], { isRun, hasLabel, isO
     const texts = /^[^:]{2,40}: /.test(parts[0] ?? "") && !parts[1]?.includes(":") ? [parts.join(", ")] : parts;
     return texts.map((text) => ({ text, from: line.from }));
   }
-  const [label, text] = [first.text, beside.map((cell) => cell.text).join(", ")];
+  const text = beside.map((cell) => cell.text).join(", ");
+  // "Other language(s)"
+  const label = first.text.replace(/(?<=\p{L})\((e?[ns])\)$/u, text.includes(",") ? "$1" : "");
   const sign = datesIn(label).length ? "" : hasLabel ? ":" : ",";
   // A certificate without an end: "Oct 2015 –"
   return [{ text: `${label}${sign} ${text.replace(/^: */, "")}`.replace(/(?<=\d{4}) [–—-]$/, ""), from: line.from }];
