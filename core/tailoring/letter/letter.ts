@@ -284,7 +284,8 @@ function withoutLeast(lines: readonly LetterLine[], others: number): readonly Le
 
 function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
   const { own, notes, posts } = writing;
-  const told = [...writing.lines.map(({ text }) => text), ...notes];
+  // A "Plumber" has been trained as one.
+  const told = [...writing.lines.map(({ text }) => text), ...notes, ...posts.map(({ title }) => title)];
   const papers = writing.papers.filter((paper) => !told.some((text) => isPaperToldIn(paper, text)));
   const lines = withoutLeast(writing.lines, posts.length + papers.length + (areSentences(notes) ? 0 : notes.length));
   const said = new Set(own ? [placeOf(own)] : []);
