@@ -618,6 +618,7 @@ test.each([
   ["Senior Technician (Lighting)\nAlder Theatre\nLeeds", "Senior Technician (Lighting)"],
   ["Accountant (Maternity Cover)\nAlder Ltd\nLeeds", "Accountant"],
   ["Käser EFZ 80–100 %\nStv. Betriebsleitung Käserei\n\nDie Alder Käse AG verarbeitet Milch.", "Käser EFZ, Stv. Betriebsleitung Käserei"],
+  ["โรงเรียนดอยหมอก\nเรื่อง รับสมัครครูอนุบาล ประจำปีการศึกษา 2570", "ครูอนุบาล"],
   ["ครูอนุบาล รับสมัครด่วน\nโรงเรียนดอยหมอก\nเชียงใหม่", "ครูอนุบาล"],
   ["Fencing offsider wanted – Leeds\n\nAlder Rural is after somebody reliable.", "Fencing offsider"],
   ["Die Alder GmbH sucht eine/n\n\nFachangestellte/n für Bäderbetriebe (m/w/d)\nVollzeit", "Fachangestellte/r für Bäderbetriebe"],

@@ -273,6 +273,8 @@ function bodyWith(points: readonly string[], { language, voice, notes, posts }: 
 const MOST_POINTS = 6;
 /** However much somebody told, if it is of what they do today. */
 const FEWEST_OF_WORK = 2;
+/** A further one takes the place of no work. */
+const FEWEST_PAPERS = 2;
 function withoutLeast(lines: readonly LetterLine[], others: number): readonly LetterLine[] {
   const ofWork = lines.filter(({ entry }) => entry);
   const room = MOST_POINTS - others - (lines.length - ofWork.length);
@@ -286,8 +288,11 @@ function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
   const { own, notes, posts } = writing;
   // A "Plumber" has been trained as one.
   const told = [...writing.lines.map(({ text }) => text), ...notes, ...posts.map(({ title }) => title)];
-  const papers = writing.papers.filter((paper) => !told.some((text) => isPaperToldIn(paper, text)));
-  const lines = withoutLeast(writing.lines, posts.length + papers.length + (areSentences(notes) ? 0 : notes.length));
+  const others = posts.length + (areSentences(notes) ? 0 : notes.length);
+  const papers = writing.papers
+    .filter((paper) => !told.some((text) => isPaperToldIn(paper, text)))
+    .slice(0, Math.max(FEWEST_PAPERS, MOST_POINTS - others - writing.lines.length));
+  const lines = withoutLeast(writing.lines, others + papers.length);
   const said = new Set(own ? [placeOf(own)] : []);
   const points = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";

@@ -101,17 +101,22 @@ function fitOf(paper: Paper, line: Paper): number {
   const [name = ""] = paper.words;
   const isOfKind = isPaper(line.text) || BADGE.test(name) || [paper, line].every(({ text }) => TRAINING.test(text));
   const isCalledSo = isOfKind && sharedWords([name], line.words).length > 0;
-  if (!isSame && !isCalledSo && !isStudyAsked(paper.text, line.text) && (shared < 2 || shared < MOST_OF_NAME * paper.words.length)) return 0;
+  if (
+    !isSame &&
+    !isCalledSo &&
+    !isStudyAsked(paper.text, line.text) &&
+    (shared < 2 || shared < MOST_OF_NAME * paper.words.length)
+  )
+    return 0;
   return 1 + shared + Number(reachesClass(line.text, [paper.text]) === true);
 }
 
 /** "2019 Staplerschein", "2559 (ต่ออายุ 2569) บัตรมัคคุเทศก์": a column of years is one only beside others. */
-const YEAR_FIRST = /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, | ?[–-] ?(?=\d))?)+)(?: \(([^()]*\d{4})\))?:? (?=\p{L})(.+)$/u;
+const YEAR_FIRST =
+  /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, | ?[–-] ?(?=\d))?)+)(?: \(([^()]*\d{4})\))?:? (?=\p{L})(.+)$/u;
 const withYearsBehind = (text: string) =>
-  text.replace(
-    YEAR_FIRST,
-    (_, years: string, renewed: string | undefined, name: string) =>
-      withRemark(name, [years, renewed].filter(Boolean).join(", ")),
+  text.replace(YEAR_FIRST, (_, years: string, renewed: string | undefined, name: string) =>
+    withRemark(name, [years, renewed].filter(Boolean).join(", ")),
   );
 
 /** "PAT Testing, City & Guilds": behind the comma stands who gave it. Who names but a part of a paper has not told of it. */
