@@ -48,7 +48,9 @@ const studiesIn = (doc: ResumeDoc) =>
   entriesIn(doc, ["education"]).flatMap((entry) => {
     const [year = ""] = /(?:19|20|25)\d\d(?!.*\d{4})/.exec(entry.dates) ?? [];
     // Every school is left with something, and "Eidg. Fähigkeitszeugnis" does not say for what.
-    const isOther = stepOfStudy(entry.title) === 0 || isRunning(entry) || sentencesIn(entry.title).length !== 1;
+    const isHeld =
+      !isRunning(entry) && !namesPaperNotHeld([entry.title, entry.org, entry.dates, ...entry.lines].join(", "));
+    const isOther = !isHeld || stepOfStudy(entry.title) === 0 || sentencesIn(entry.title).length !== 1;
     return isOther ? [] : withRemark(withoutStop(entry.title), year);
   });
 
