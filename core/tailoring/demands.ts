@@ -41,9 +41,9 @@ export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
 /** "Hit the daily plan; we use SAP for production bookings" */
 const WITH_WHAT = /[,;–-] ?(?:we|wir) (?:use|work (?:with|in)|nutzen|verwenden|arbeiten mit) .*$/i;
 
-/** "It's a proper kitchen", "Write to us", "Full job description": no work of whoever has the job. */
+/** "It's a proper kitchen", "Join a team of three", "Write to us", "Full job description": no work of whoever has the job. */
 const NO_WORK =
-  /^(?:it|this|that|they|these|there|we|(?:hybrid|remote|on-?site)(?= \S+$| ?[/,–-])|(?:full )?job (?:description|details)(?=:?$)|location:|stellenbeschreibung(?=:?$)|รายละเอียดงาน(?=:?$)|our|the|expect|you(?: will|['’]ll) have|[^\s\u0e00-\u0e7f]+$|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|[!?]$/iu;
+  /^(?:(?:join|joining|(?:report|reporting|belong) to) (?:an?|our|the|us)|(?:ein )?teil (?:eines|unseres)|it|this|that|they|these|there|we|(?:hybrid|remote|on-?site)(?= \S+$| ?[/,–-])|(?:full )?job (?:description|details)(?=:?$)|location:|stellenbeschreibung(?=:?$)|รายละเอียดงาน(?=:?$)|our|the|expect|you(?: will|['’]ll) have|[^\s\u0e00-\u0e7f]+$|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|[!?]$/iu;
 
 /** "Quay Foods is a family firm", "Hours: nights", "Requisition ID: 418826" */
 const OF_THE_FIRM =

@@ -41,9 +41,13 @@ export const ownChoiceField = (terms: readonly string[], reader: LanguageCode): 
   return { example: deed ? WORDS[reader].example[deed] : "", thing: "", becomes: "deed" };
 };
 
+/** Of answers that were kept before the question was worded anew. */
+const FORMER =
+  "What speaks for you and is not in your resume yet? Write it as an employer should read it, or leave it empty.";
+const ENDINGS = [FORMER, ...LANGUAGE_CODES.map((language) => WORDS[language].ownChoice.behind)];
+
 /** Whatever it names. Its answer says by itself which demands it meets. */
-export const isOwnChoice = (question: string) =>
-  LANGUAGE_CODES.some((language) => question.endsWith(WORDS[language].ownChoice.behind));
+export const isOwnChoice = (question: string) => ENDINGS.some((ending) => question.endsWith(ending));
 
 /** As it was kept since; "" where nothing was told. */
 export const chosenAnswer = ({ improvements, answers }: Pick<Material, "improvements" | "answers">): string => {

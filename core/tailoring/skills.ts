@@ -90,6 +90,12 @@ export function formOf(term: string): QuestionForm {
   return "used";
 }
 
+/** A program is used; knowledge and experience somebody has. */
+const IS_HAD =
+  /(?<!\p{L})(?:knowledge|understanding|familiarity|experience|\p{L}*kenntnisse?|verständnis|\p{L}*erfahrung)(?!\p{L})|ความรู้|ความเข้าใจ|ทักษะ|ประสบการณ์/iu;
+const formOfQuestion = (term: string): QuestionForm =>
+  formOf(term) === "used" && IS_HAD.test(term) ? "held" : formOf(term);
+
 /** A question stays in the words in which it was answered, for its text is the answer's key. */
 export const isQuestionFor = (question: string, term: string) =>
   !isOwnChoice(question) && LANGUAGE_CODES.some((language) => question.includes(quoted(term, language, LONGEST_ASKED)));
@@ -116,7 +122,7 @@ export function fieldFor(term: string, reader: LanguageCode, language: LanguageC
   const [form, topic, words] = [formOf(term), topicOf(term, language), WORDS[reader]];
   const becomes = purposeOf(topic);
   return {
-    choices: words.choices[form],
+    choices: words.choices[formOfQuestion(term)],
     example: form === "willing" ? "" : words.example[becomes === "language" ? "spoken" : "held"],
     thing: becomes === "paper" || becomes === "language" ? thingAsked(topic) : "",
     ...(becomes && { becomes }),
@@ -203,7 +209,7 @@ export function askedSkills(
     return {
       term,
       state: "open",
-      question: WORDS[reader].question(term, formOf(term)),
+      question: WORDS[reader].question(term, formOfQuestion(term)),
       closeTo: closeTo.get(term) ?? "",
     };
   });

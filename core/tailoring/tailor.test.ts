@@ -655,7 +655,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Scheduled the testing of 40 raw mate
     /^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor \(ref. QC\/27-4\)\n\nDear Ms Pillay,/,
   );
   expect(letter).toContain(
-    "at Alder.\n\nWhat I bring to the role:\n• Lab Lead, Carrig (02/2022 – Present)\n• Scheduled the testing of 40 raw materials a day (Verdant).\n• Fixed assets accounting. Complaints fell by half.\n\n",
+    "at Alder.\n\nWhat I bring to the role:\n• Lab Lead, Carrig (02/2022 – Present)\n• Fixed assets accounting. Complaints fell by half.\n• Scheduled the testing of 40 raw materials a day (Verdant).\n\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);

@@ -5,7 +5,7 @@ import { isPaper, isProvable } from "../jobs/match/posting-asks";
 import { asksForPractice, yearsAsked } from "../jobs/match/posting-conditions";
 import { asksForMarks } from "../jobs/match/school-marks";
 import { namesDegree } from "../jobs/match/schooling";
-import { tellerOf } from "../jobs/match/tellers";
+import { sharedWords, tellerOf, tellingWordsOf } from "../jobs/match/tellers";
 import { languagesIn } from "../reading/words/languages";
 import { guidesOthers } from "../text/guides-others";
 import { stemsOf } from "../text/words";
@@ -84,8 +84,14 @@ export function worthAsking(start: Start): { toChoose: Open[]; toHave: Open[] } 
   const toHave = open.filter((one) => isToHave(one.term) && !isWelcome(one) && isLacking(one));
   const isWork = (one: Open) =>
     !toHave.includes(one) && formOf(one.term) === "used" && yearsAsked([one.term]) === undefined;
+  const told = tellingWordsOf(plainTextOf(start.resume.content.doc));
+  // Of "pension deductions" the résumé may say something already, in other words.
+  const isHalfTold = ({ term }: Open) => {
+    const words = tellingWordsOf(term);
+    return sharedWords(words, told).length > words.length / 2;
+  };
   const work = [...inState(tasks, "open"), ...open.filter(isWork)].toSorted(
-    (one, other) => placeOf(one) - placeOf(other),
+    (one, other) => placeOf(one) - placeOf(other) || Number(isHalfTold(one)) - Number(isHalfTold(other)),
   );
   // "Implant experience" and "Implants from single units to full arch" are one thing.
   const isSaidBefore = ({ term }: Asked, at: number) =>

@@ -157,7 +157,8 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
     for (const [name] of text.matchAll(names))
       if (!KIND.test(name.trim()))
         found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
-  if (label === "place" || (isThai(text) && found.length)) return found;
+  // "Basic PLC troubleshooting" is demanded, and "Lorne, Surf Coast VIC" is where the work is.
+  if (label === "place" || isPoint || (isThai(text) && found.length) || isTownInState(text)) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
   for (const { 0: marker, index } of text.matchAll(BEFORE)) {
     const behind = text.slice(index + marker.length);

@@ -243,5 +243,8 @@ export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
     const weight = found.weight + WEIGHT.again * Math.max(0, again) - (isCountries(found.text) ? 1 : 0);
     if (weight > (best?.weight ?? ENOUGH)) best = { ...found, weight };
   }
-  return (best && (best.isKnown || !inHead) ? best.text : inHead) || "";
+  const place = (best && (best.isKnown || !inHead) ? best.text : inHead) || "";
+  // "Lorne, Surf Coast VIC" below the title is more than its region.
+  const beside = lines[titleAt + 1]?.text ?? "";
+  return place && beside.endsWith(`, ${place}`) && isTownInState(beside) ? beside : place;
 }

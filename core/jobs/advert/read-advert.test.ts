@@ -618,6 +618,7 @@ test.each([
   ["Senior Technician (Lighting)\nAlder Theatre\nLeeds", "Senior Technician (Lighting)"],
   ["Accountant (Maternity Cover)\nAlder Ltd\nLeeds", "Accountant"],
   ["Käser EFZ 80–100 %\nStv. Betriebsleitung Käserei\n\nDie Alder Käse AG verarbeitet Milch.", "Käser EFZ, Stv. Betriebsleitung Käserei"],
+  ["โรงเรียนดอยหมอก\nเรื่อง รับสมัครครูอนุบาล ประจำปีการศึกษา 2570", "ครูอนุบาล"],
   ["ครูอนุบาล รับสมัครด่วน\nโรงเรียนดอยหมอก\nเชียงใหม่", "ครูอนุบาล"],
   ["Fencing offsider wanted – Leeds\n\nAlder Rural is after somebody reliable.", "Fencing offsider"],
   ["Die Alder GmbH sucht eine/n\n\nFachangestellte/n für Bäderbetriebe (m/w/d)\nVollzeit", "Fachangestellte/r für Bäderbetriebe"],
@@ -658,6 +659,8 @@ test.each([
   ["Die Stadt Alderau (Solling) sucht einen Koch (m/w/d).\nBetreiberin der Küche ist die Holt Küchen GmbH.", ["Stadt Alderau", "Alderau"]],
   ["Trainer (m/w/d)\nDer TSV Alderau 1921 e.V. sucht Verstärkung.", ["TSV Alderau 1921 e.V.", ""]],
   ["ช่างเชื่อม\nบริษัทจัดหางาน อัลเดอร์ จำกัด รับสมัครในนามของลูกค้า", ["", ""]],
+  ["Fitter\nAlder Valley Foods has made pies since 1988.\n- Basic PLC repair is an asset\nCV to jobs@aldervalley.example", ["Alder Valley Foods", ""]],
+  ["Vet Nurse – small practice by the sea\nFern Grove, Bellamy Coast VIC\n\nAlder Animals has cared for pets for 22 years.\nCV to ida@alderanimals.example", ["Alder Animals", "Fern Grove, Bellamy Coast VIC"]],
   ["พ่อครัว\nรีสอร์ทบูติก 64 ห้อง\nสมัครได้ที่ โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท ทุกวัน", ["โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท", ""]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);

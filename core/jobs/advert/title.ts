@@ -102,6 +102,8 @@ function tidy(title: string): string {
     )
     // "2 อัตรา", but not "รถ 6 ล้อ"
     .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d[\d,.–-]*\s*(?:อัตรา|คน|ตำแหน่ง|ท่าน|นาย|บาท|ปี|$).*/u, "")
+    // "ครูอนุบาล ประจำปีการศึกษา 2570", and the same where its year is cut off
+    .replace(/(?<=[\u0e00-\u0e7f)]) ?(?:ประจำ)?(?:ปีการศึกษา|ปีงบประมาณ|ภาคเรียน|ภาคการศึกษา|ประจำปี).*/u, "")
     // "ครูสอนว่ายน้ำ เสาร์-อาทิตย์ ชั่วโมงละ 350 บาท"
     .replace(/(?<=[\u0e00-\u0e7f]) (?:วัน)?(?:จันทร์|เสาร์|อาทิตย์|ชั่วโมงละ|วันละ|เดือนละ|รายได้|เงินเดือน|ค่าแรง|ค่าจ้าง).*/u, "")
     .replace(THAI_TOWN_BEHIND, (behind) => (thaiCityIn(behind) ? "" : behind))
@@ -215,6 +217,9 @@ function isHeading({ text, isSentence }: AdvertLine): boolean {
   const name = text.replace(BEHIND, "");
   if (name !== text && !/[.!?,:;]/.test(text.replace(/(?<=\p{L}):(?=in)/gu, "")) && titleEvidence(tidy(name)) >= SURE)
     return true;
+  // "Vet Nurse – small practice by the sea"
+  const [post = "", remark] = text.split(/ [–—-] /);
+  if (remark && NAMES_ONLY.test(post) && titleEvidence(tidy(post)) >= SURE && !/[.!?]/.test(text)) return true;
   const before = text.slice(0, Math.max(0, text.search(WHOEVER)));
   return (
     !isSentence || (before.length > 2 && !runsOn(before) && !/[.!?,]|:\s/.test(before) && before.search(WANTED) < 0)

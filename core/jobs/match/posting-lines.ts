@@ -5,6 +5,9 @@ import { isSmallWord } from "../../text/words";
 
 const LONGEST_POSTING = 20_000;
 const BULLET = /^(?:[•▪■●·◦★✓✔✅☑➤►→➔⇒»]\ufe0f?\s*|[-–*>]\s+|[-–](?=\p{L}|\d+ )|\d{1,2}[.)]\s+)/u;
+/** "2.1 Degree in …" below "2. Qualifications": in such an outline a single figure heads a part. */
+const OUTLINED = /^\d{1,2}\.\d{1,2}[.)]?\s+/;
+const HEADS_PART = /^\d{1,2}\.\s+/;
 /** Bullets that lost their lines. */
 const BULLET_INSIDE = /\s+[•▪■●◦✓✔➤►]\s*(?=\S)/g;
 /** Signs that people set before a heading, or that markup left around it. */
@@ -30,7 +33,13 @@ export function linesOf(description: string, isNamed: (line: string) => boolean)
     isNamed,
   );
   const pictureOf = (line = "") => PICTURE.exec(line)?.[0];
+  const isOutline = written.some((line) => OUTLINED.test(line));
   return written.flatMap((line, at) => {
+    if (isOutline && (OUTLINED.test(line) || HEADS_PART.test(line))) {
+      const hasBullet = OUTLINED.test(line);
+      const text = line.replace(hasBullet ? OUTLINED : HEADS_PART, "").trim();
+      return text ? { text, isFirst: !written[at - 1], hasBullet, hasOrnament: !hasBullet } : [];
+    }
     // The same picture line after line is a bullet.
     const picture = pictureOf(line);
     const isPictured = picture !== undefined && [written[at - 1], written[at + 1]].map(pictureOf).includes(picture);

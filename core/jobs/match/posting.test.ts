@@ -49,6 +49,10 @@ test.each([
     "- The nice bits\n- * Two free tickets\n- * 33 days of leave\n- A day backstage\nT * Rig and focus lights\n- Sound like you?\nN * A head for heights\nN * You know an ETC desk",
   ],
   [
+    "an outline in figures",
+    "- 1. หน้าที่\nT 1.1 ดูแลเด็ก\n- 2. คุณสมบัติของผู้สมัคร\nN 2.1 มีใบอนุญาตประกอบวิชาชีพครู\n- 3. อัตราเงินเดือน 16,500 บาท",
+  ],
+  [
     "what is only welcome",
     "- Essential\nN Registration with the EHRB\n- Desirable\nW Knowledge of Welsh\n- Salary\n- £34,000",
   ],

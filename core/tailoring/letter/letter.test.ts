@@ -280,6 +280,15 @@ Certificates\nForklift licence, refreshed 2024\nSkills\nExcel\nPersonal details\
   expect(body).toEqual(["What I bring to the role:\n• Pack 71 orders a day\n• Forklift licence, refreshed 2024"]);
 });
 
+test("an answer to a question that has been worded anew since is still told", () => {
+  const job = jobOf("Porter", "Alder", "You carry bags.");
+  const { doc } = tailored(materialFor("Kim Vale\nExperience\nPorter, Kestrel   2019 – Present", job));
+  const why = "Why do you want this job? Write one or two whole sentences: they stand in the letter as you write them.";
+  const improvements = [answered(why, "I like old hotels.")];
+  expect(letterOf({ doc, job, today: TODAY, improvements }).closing).toContain("I like old hotels.");
+  expect(planOf(materialFor("Kim Vale", job, { improvements })).questions).toContain(why);
+});
+
 test("a Thai answer that lacks the thing recommends nobody, wherever its no stands", () => {
   const cook = "มาลี ทองดี\nประสบการณ์ทำงาน\nแม่ครัว ร้านบ้านสวน   2562 - ปัจจุบัน\n- ทำอาหารไทยตามสั่ง";
   const job = jobOf("แม่ครัว", "บ้านสวน", "คุณสมบัติ\n- ใช้ Excel ได้");
@@ -300,6 +309,8 @@ test.each([
   ["Staplerschein", ["2019 Staplerschein"], ["Staplerschein (2019)"]],
   ["Staplerschein", ["2559 (ต่ออายุ 2569) Staplerschein"], ["Staplerschein (2559, ต่ออายุ 2569)"]],
   ["Rettungsschwimmabzeichen mindestens in Silber", ["Rettungsschwimmabzeichen Gold"], ["Rettungsschwimmabzeichen Gold"]],
+  ["Weiterbildung zur Praxisanleitung (mind. 300 Stunden)", ["2021 – 2022 Weiterbildung Praxisanleitung"], ["Weiterbildung Praxisanleitung (2021 – 2022)"]],
+  ["Diploma in glazing techniques", ["First aid", "Education", "Diploma in Glazing Techniques, Alder College   2018"], ["Diploma in Glazing Techniques, Alder College (2018)"]],
   ["Registered with the nursing council", ["Feline friendly nursing, online", "Forklift licence, expired"], []],
 ])("whom an advert asks for %j names it as their resume does", (asked, held, told) => {
   const job = jobOf("Porter", "Alder", `Requirements\n- ${asked}`);

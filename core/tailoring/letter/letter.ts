@@ -8,6 +8,7 @@ import { asGreeted } from "../../jobs/advert/contact";
 import { agencyIn, houseAt, isAgency, isForClient } from "../../jobs/advert/employer";
 import { referenceIn } from "../../jobs/advert/reference";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
+import { stepOfStudy } from "../../jobs/match/schooling";
 import { isPlace } from "../../reading/place";
 import { saysWhyItEnded } from "../../reading/words/leaving";
 import { isEmployer } from "../../reading/words/organisations";
@@ -273,6 +274,10 @@ function bodyWith(points: readonly string[], { language, voice, notes, posts }: 
 const MOST_POINTS = 6;
 /** However much somebody told, if it is of what they do today. */
 const FEWEST_OF_WORK = 2;
+/** A further one takes the place of no work. */
+const FEWEST_PAPERS = 2;
+/** The step of study of whoever has learnt a trade. */
+const TRAINED = 1;
 function withoutLeast(lines: readonly LetterLine[], others: number): readonly LetterLine[] {
   const ofWork = lines.filter(({ entry }) => entry);
   const room = MOST_POINTS - others - (lines.length - ofWork.length);
@@ -285,8 +290,14 @@ function withoutLeast(lines: readonly LetterLine[], others: number): readonly Le
 function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
   const { own, notes, posts } = writing;
   const told = [...writing.lines.map(({ text }) => text), ...notes];
-  const papers = writing.papers.filter((paper) => !told.some((text) => isPaperToldIn(paper, text)));
-  const lines = withoutLeast(writing.lines, posts.length + papers.length + (areSentences(notes) ? 0 : notes.length));
+  // A "Tischlerin" has done the "Lehre als Tischlerin".
+  const isOfPost = (paper: string) =>
+    stepOfStudy(paper) === TRAINED && posts.some(({ title }) => isPaperToldIn(paper, title));
+  const others = posts.length + (areSentences(notes) ? 0 : notes.length);
+  const papers = writing.papers
+    .filter((paper) => !isOfPost(paper) && !told.some((text) => isPaperToldIn(paper, text)))
+    .slice(0, Math.max(FEWEST_PAPERS, MOST_POINTS - others - writing.lines.length));
+  const lines = withoutLeast(writing.lines, others + papers.length);
   const said = new Set(own ? [placeOf(own)] : []);
   const points = lines.map(({ text, entry }) => {
     const place = entry ? placeOf(entry) : "";

@@ -15,7 +15,7 @@ import { isThai } from "../../text/thai";
 import { sentencesIn, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
 import { occupationOf } from "../../trades/occupations";
-import { TIME_OFF } from "../../trades/titles";
+import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
@@ -28,7 +28,7 @@ import { titleIn } from "../job-names";
 import { isKindredTo } from "../kindred";
 import { namesLeadingPost, tellsOfLeading } from "../leading-posts";
 import { isOwnChoice } from "../own-choice";
-import { isBrief, isMeasured, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
+import { isBrief, isMeasured, LABELLED, type Proof, proofsIn, subjectTellerOf, WORK } from "../proofs";
 import { withoutTerms } from "../terms-of-work";
 import { isReply } from "./replies";
 
@@ -272,6 +272,8 @@ interface Weighed {
   worth: number;
   /** For this post; else it merely tells of somebody's work. */
   speaks: boolean;
+  /** Of what they do today, in the trade of this post. */
+  isPresent: boolean;
 }
 
 /** By how near a line is to the advert, and to what the post is named after. Results and figures decide between the like. */
@@ -295,6 +297,7 @@ function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed
     const fit = proof.fit + POINTS.subject * Number(isOnSubject);
     return {
       proof,
+      isPresent: isRunning(entry) && !isElsewhere,
       worth:
         fit +
         POINTS.weight * proof.weight +
@@ -313,11 +316,18 @@ function weigherFor(doc: ResumeDoc, posting: Posting): (proof: Proof) => Weighed
   };
 }
 
-function inOrder(some: readonly Weighed[]): Proof[] {
+const isNearToday = ({ isPresent, proof: { fit, text } }: Weighed) =>
+  isPresent && fit > 0 && !LABELLED.test(text) && !isJobTitle(withoutStop(text));
+
+/** The best line of what they do today is among them, however short they wrote it. */
+function inOrder(some: readonly Weighed[]): Weighed[] {
   const sentences = some.filter(({ proof }) => !isBrief(proof.text));
-  return (sentences.length ? sentences : some)
-    .toSorted((one, other) => other.worth - one.worth)
-    .map(({ proof }) => proof);
+  const present = sentences.some(({ isPresent }) => isPresent) ? [] : some.filter(isNearToday);
+  const ordered = (sentences.length ? [...sentences, ...present] : some).toSorted(
+    (one, other) => other.worth - one.worth,
+  );
+  const first = ordered.find(({ isPresent }) => isPresent);
+  return first ? [first, ...ordered.filter((one) => one !== first)] : ordered;
 }
 
 /** Besides what `isSaid` already. `isTyped`: what they told when they were asked stands in the copy too. */
@@ -329,7 +339,7 @@ function linesOfWork(
     isTyped,
     isAnswered,
   }: { isSaid: (text: string) => boolean; isTyped: (line: string) => boolean; isAnswered: boolean },
-): Proof[] {
+): Weighed[] {
   const [doc, language] = [inSentences(written), languageOfDoc(written)];
   const jobs = entriesIn(written, WORK);
   const whole = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
@@ -386,10 +396,13 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const isSaid = (text: string) =>
     isToldBy([...trade, ...own], text) || own.some((line) => isOfSame(text, line.text)) || !isNews({ text });
   const isAnswered = own.length > 0;
-  const lines: LetterLine[] = [...trade];
-  for (const { text, entry } of linesOfWork(doc, posting, { isSaid, isTyped: replyAmong(answers), isAnswered })) {
-    if (lines.length >= MOST_OF_WORK) break;
-    if (!isToldBy(lines, text)) lines.push({ text, entry });
+  const work: (LetterLine & { isPresent: boolean })[] = [];
+  for (const { proof, isPresent } of linesOfWork(doc, posting, { isSaid, isTyped: replyAmong(answers), isAnswered })) {
+    if (trade.length + work.length >= MOST_OF_WORK) break;
+    const { text, entry } = proof;
+    if (!isToldBy([...trade, ...work], text)) work.push({ text, entry, isPresent });
   }
-  return [...lines, ...told];
+  // What they do today comes before what they did once.
+  const inTime = work.toSorted((one, other) => Number(other.isPresent) - Number(one.isPresent));
+  return [...trade, ...inTime.map(({ text, entry }) => ({ text, ...(entry && { entry }) })), ...told];
 }

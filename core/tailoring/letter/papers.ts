@@ -2,14 +2,18 @@
 import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
-import { reachesClass } from "../../jobs/match/schooling";
+import { hasLearnt, reachesClass, stepOfStudy, subjectOf } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { namesPaperNotHeld } from "../../text/not-held";
 import { remembering } from "../../text/remembering";
+import { sentencesIn } from "../../text/words";
 import { mentionsIn, type Skill } from "../../trades/skills/vocabulary";
+import { withoutStop } from "../../writing/sentences";
+import { entriesIn } from "../document";
+import { isRunning } from "./lines";
 
-const MOST = 2;
+const MOST = 3;
 /** Several in one line are a list. */
 const LONGEST = 110;
 /** Of its telling words. */
@@ -23,8 +27,8 @@ const OF_ANY_PAPER =
 const wordsOf = (text: string) => tellingWordsOf(text.replace(OF_ANY_PAPER, " ")).filter((word) => word.length > 1);
 const papersIn = (text: string) => mentionsIn(text).flatMap(({ skill }) => (skill.isPaper ? skill : []));
 
-function papersHeld({ sections }: ResumeDoc): string[] {
-  const listed = sections.filter(({ role }) => role === "certifications").filter(isShown);
+function papersHeld(doc: ResumeDoc): string[] {
+  const listed = doc.sections.filter(({ role }) => role === "certifications").filter(isShown);
   const texts = listed.flatMap((section) =>
     section.type === "table"
       ? []
@@ -34,8 +38,35 @@ function papersHeld({ sections }: ResumeDoc): string[] {
           return [item.label, "value" in item ? item.value : item.note].filter(Boolean).join(": ");
         }),
   );
-  return texts.filter((text) => text.length <= LONGEST && !namesPaperNotHeld(text));
+  return [...texts, ...studiesIn(doc), ...papersAmongSkills(doc)].filter(
+    (text) => text.length <= LONGEST && !namesPaperNotHeld(text),
+  );
 }
+
+/** "Diploma in Payroll (2018)", as far as it is finished: the school stands in the résumé. */
+const studiesIn = (doc: ResumeDoc) =>
+  entriesIn(doc, ["education"]).flatMap((entry) => {
+    const [year = ""] = /(?:19|20|25)\d\d(?!.*\d{4})/.exec(entry.dates) ?? [];
+    // Every school is left with something, and "Eidg. Fähigkeitszeugnis" does not say for what.
+    const isHeld =
+      !isRunning(entry) && !namesPaperNotHeld([entry.title, entry.org, entry.dates, ...entry.lines].join(", "));
+    const isOther = !isHeld || stepOfStudy(entry.title) === 0 || sentencesIn(entry.title).length !== 1;
+    return isOther ? [] : withRemark(withoutStop(entry.title), year);
+  });
+
+const withRemark = (name: string, remark: string) => {
+  if (!remark) return name;
+  return name.endsWith(")") && !remark.includes(", ") ? `${name.slice(0, -1)}, ${remark})` : `${name} (${remark})`;
+};
+
+/** "Licences B, C; Crane certificate" among what somebody can */
+const papersAmongSkills = ({ sections }: ResumeDoc) =>
+  sections
+    .filter(({ role }) => role === "skills" || role === "other")
+    .filter(isShown)
+    .flatMap((section) => (section.type === "list" ? section.items : []))
+    .flatMap((item) => sentencesIn(item).flatMap((sentence) => withoutStop(sentence).split("; ")))
+    .filter((text) => isPaper(text) || /(?<!\p{L})(?:level|stufe) \d/iu.test(text));
 
 /** "IPAF", "AWEX": of two papers that share such a name one is as good as the other. */
 const namesIn = (text: string) => text.match(/(?<![\p{L}\d])\p{Lu}{3,}(?!\p{L})/gu) ?? [];
@@ -52,6 +83,17 @@ const paperOf = (text: string): Paper => ({ text, papers: papersIn(text), names:
 /** "Rettungsschwimmabzeichen Gold": its name alone says that it is a paper. */
 const BADGE = /.abzeichen$/;
 
+/** "Weiterbildung zur Praxisanleitung" is the "Weiterbildung Praxisanleitung". */
+const TRAINING = /(?:weiter|fort)bildung|lehrgang|อบรม/iu;
+
+/** "Degree in early education" is a "Bachelor of Early Education": a step of study, and its subject. */
+const isStudyAsked = (study: string, asked: string) =>
+  asked.length <= LONGEST_DEMAND &&
+  stepOfStudy(study) > 0 &&
+  sharedWords(subjectOf(asked), tellingWordsOf(study)).length > 0 &&
+  hasLearnt(asked, [study], []);
+const LONGEST_DEMAND = 200;
+
 /** How well a line of the advert names a paper; 0 where it does not. */
 function fitOf(paper: Paper, line: Paper): number {
   const shared = sharedWords(paper.words, line.words).length;
@@ -59,18 +101,24 @@ function fitOf(paper: Paper, line: Paper): number {
     paper.papers.some((one) => line.papers.includes(one)) || paper.names.some((name) => line.names.includes(name));
   // "Forklift (LF) high risk work licence" is the "Forklift licence".
   const [name = ""] = paper.words;
-  const isCalledSo = (isPaper(line.text) || BADGE.test(name)) && sharedWords([name], line.words).length > 0;
-  if (!isSame && !isCalledSo && (shared < 2 || shared < MOST_OF_NAME * paper.words.length)) return 0;
+  const isOfKind = isPaper(line.text) || BADGE.test(name) || [paper, line].every(({ text }) => TRAINING.test(text));
+  const isCalledSo = isOfKind && sharedWords([name], line.words).length > 0;
+  if (
+    !isSame &&
+    !isCalledSo &&
+    !isStudyAsked(paper.text, line.text) &&
+    (shared < 2 || shared < MOST_OF_NAME * paper.words.length)
+  )
+    return 0;
   return 1 + shared + Number(reachesClass(line.text, [paper.text]) === true);
 }
 
 /** "2019 Staplerschein", "2559 (ต่ออายุ 2569) บัตรมัคคุเทศก์": a column of years is one only beside others. */
-const YEAR_FIRST = /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, )?)+)(?: \(([^()]*\d{4})\))?:? (?=\p{L})(.+)$/u;
+const YEAR_FIRST =
+  /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, | ?[–-] ?(?=\d))?)+)(?: \(([^()]*\d{4})\))?:? (?=\p{L})(.+)$/u;
 const withYearsBehind = (text: string) =>
-  text.replace(
-    YEAR_FIRST,
-    (_, years: string, renewed: string | undefined, name: string) =>
-      `${name} (${[years, renewed].filter(Boolean).join(", ")})`,
+  text.replace(YEAR_FIRST, (_, years: string, renewed: string | undefined, name: string) =>
+    withRemark(name, [years, renewed].filter(Boolean).join(", ")),
   );
 
 /** "PAT Testing, City & Guilds": behind the comma stands who gave it. Who names but a part of a paper has not told of it. */

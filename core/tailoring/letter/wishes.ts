@@ -55,7 +55,16 @@ const answerTo = (improvements: readonly ImprovementItem[], questions: readonly 
 
 const WHY = "";
 const wordsFor = (tale: string, { tale: told, why }: Words) => (tale === WHY ? why : told(tale));
-const questionsOn = (tale: string) => LANGUAGE_CODES.map((language) => wordsFor(tale, WORDS[language]));
+/** Of answers that were kept before the questions were worded anew. */
+const formerly = (question: string) =>
+  question
+    .replace(/it goes into the letter exactly as you write it\.$/, "it stands in the letter as you write it.")
+    .replace(/they go into the letter exactly as you write them\.$/, "they stand in the letter as you write them.");
+const questionsOn = (tale: string) =>
+  LANGUAGE_CODES.flatMap((language) => {
+    const question = wordsFor(tale, WORDS[language]);
+    return [question, formerly(question)];
+  });
 
 /** What they tell of their own accord is why they want the job. */
 function toTell(posting: Posting): string[] {

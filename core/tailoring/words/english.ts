@@ -44,7 +44,7 @@ export const ENGLISH: Words = {
   ownChoice: {
     before: "The posting asks for",
     behind:
-      "What speaks for you and is not in your resume yet? Write it as an employer should read it, or leave it empty.",
+      "What else counts in your favour that isn't in your resume yet? Write it as an employer should read it, or leave it empty.",
   },
   example: {
     leads: "Led a team of eight for two years",
@@ -78,8 +78,8 @@ export const ENGLISH: Words = {
     },
   },
   tale: (asked) =>
-    `The posting says ${quote(asked, LONGEST_TALE)}. Write your answer in whole sentences: it stands in the letter as you write it.`,
-  why: "Why do you want this job? Write one or two whole sentences: they stand in the letter as you write them.",
+    `The posting says ${quote(asked, LONGEST_TALE)}. Write your answer in whole sentences: it goes into the letter exactly as you write it.`,
+  why: "Why do you want this job? Write one or two whole sentences: they go into the letter exactly as you write them.",
   toConfirm: {
     line: "Write your line on it. It is added only as you write it.",
     choice: "Answer the question on it. Nothing is added without your yes.",

@@ -3,7 +3,11 @@ import { WORDS } from "./all";
 
 const MARK = "§";
 /** Of answers that were kept before the questions were worded anew. */
-const FORMER = ["The posting wants your letter to say ", "Laut Anzeige soll im Anschreiben stehen: "];
+const FORMER = [
+  "The posting wants your letter to say ",
+  "Laut Anzeige soll im Anschreiben stehen: ",
+  "Why do you want this job? ",
+];
 const OPENINGS = [
   ...FORMER,
   ...LANGUAGE_CODES.flatMap((language) => {
