@@ -66,6 +66,9 @@ const SHORTEST_NAME = 5;
 const TERMS =
   / \((?:[^()]*(?:time|zeit|casual|seasonal|hours|std|%)|(?!(?:since|from|until|seit|ab|bis|ตั้งแต่)(?!\p{L})|(?:\d\d?[./])?(?:19|20|25)\d\d)[^()]*\d)[^()]*\)/giu;
 
+/** "(2021 eight months of maternity leave)" */
+const LEAVE = /(?<!\p{L})leave(?!\p{L})|mutterschaft|urlaub|karenz|elternzeit|ลาคลอด/iu;
+
 /** Only the body is the applicant's word on themselves. */
 interface Letter {
   opening: string[];
@@ -139,7 +142,7 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
   const post = names
     .join(language === "th" ? " " : ", ")
     .replace(TERMS, "")
-    .replace(/ ?\([^()]*\)/g, (remark) => (saysWhyItEnded(remark.trim()) ? "" : remark));
+    .replace(/ ?\([^()]*\)/g, (remark) => (saysWhyItEnded(remark.trim()) || LEAVE.test(remark) ? "" : remark));
   return isWork ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}` : "";
 }
 
