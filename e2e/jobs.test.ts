@@ -97,7 +97,7 @@ test("saved jobs are searched, closed ones can be taken out, and a search from e
 
   const search = page.getByLabel("Search jobs by title, company or skill");
   await search.fill("astronaut");
-  await page.getByText("None of your saved jobs names this").waitFor();
+  await page.getByText("No saved job matches your search").waitFor();
   expect(await untranslatedTexts(page)).toEqual([]);
   await search.fill(open[0] ?? "");
   await expect.poll(titles).toContain(open[0]);
@@ -168,7 +168,7 @@ test("a person's own job descriptions are there after a reload, and leave the fe
   expect(await drawer(page).locator("a[href^=javascript]").count()).toBe(0);
   await mail.click();
   const question = page.getByRole("dialog", { name: "Did you apply with your CV?" });
-  await question.getByText("You began an email to apply for Baker. Did you send").waitFor();
+  await question.getByText("You started an email to apply for Baker. Did you send").waitFor();
   expect(await untranslatedTexts(page)).toEqual([]);
   await question.getByRole("button", { name: "Yes, I applied" }).click();
   await drawer(page)

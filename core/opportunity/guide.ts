@@ -72,7 +72,7 @@ interface NextStep {
 const ENDS: Partial<Record<string, string>> = {
   ENDED_HIRED: "You got the job. Congratulations! Nothing else to do here. The record stays available.",
   ENDED_DECLINED: "The employer has declined. Nothing else to do here. The record stays available.",
-  REPLY_REFUSES: "The employer has declined. If their answer is no refusal, correct it and this case goes on.",
+  REPLY_REFUSES: "The employer has declined. If we misread their reply, correct it and this case carries on.",
   ENDED_WITHDRAWN: "You no longer wanted this job. Nothing else to do here. The record stays available.",
 } satisfies Partial<Record<CaseEventType, string>>;
 
@@ -147,7 +147,7 @@ export function nextStepOf({
     {
       holds: isPrepared(status),
       title: "Approve and send",
-      text: "Your package is ready. Approve the exact email, or apply on the employer’s page.",
+      text: "Your package is ready. Check and approve the email, or apply on the employer’s page.",
       ...TO_PREPARE,
     },
     {

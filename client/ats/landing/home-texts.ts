@@ -48,7 +48,7 @@ export const ZM_LAND_FAQ = [
   {
     question: "What happens to my resume?",
     answer:
-      "The score is worked out in your browser. The text goes to Zelmora's server and is kept there, for your profile and your job matches and so that you can come back to it. You can delete all of it at any time on your account page or, without an account, under “Your data” among all tools.",
+      "The score is worked out in your browser. The text goes to Zelmora's server and is kept there for your profile and job matches, and so that you can come back to it. You can delete all of it at any time on your account page or, without an account, under “Your data” in “All tools”.",
   },
   {
     question: "What does the full result add?",

@@ -86,7 +86,7 @@ export function ceTailoredNote(copy: TailoredCopy): string {
       chance &&
         `**${say("Estimated match with this job")}:** ${chance} ${say("(an estimate from the skills above, not a prediction)")}`,
     ]).join("\n"),
-    section("Now named in your application", added),
+    section("Now mentioned in your application", added),
     section("What was changed", [...madeChanges, ...(worded ? [byModel] : [])]),
     section("Still missing for this job", missing),
     missing.length ? say("These were not added, because neither your resume nor your answers name them.") : "",

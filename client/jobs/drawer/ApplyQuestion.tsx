@@ -38,7 +38,7 @@ export function ApplyQuestion({ job: { title, company }, byEmail, onAnswer, onCl
       }
     >
       <p>
-        <span>{byEmail ? "You began an email to apply for" : "You opened the application page for"}</span>{" "}
+        <span>{byEmail ? "You started an email to apply for" : "You opened the application page for"}</span>{" "}
         <strong translate="no">{company ? title : `${title}.`}</strong>{" "}
         {company && (
           <>

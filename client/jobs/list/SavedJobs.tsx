@@ -50,8 +50,8 @@ export function SavedJobs({ q, ...list }: Omit<JobListProps, "jobs" | "inReach">
         </Notice>
       )}
       {open.length > 0 && !jobs.length && (
-        <EmptyState icon="search" title="None of your saved jobs names this">
-          Another word may find it. Under “All” you search the open jobs.
+        <EmptyState icon="search" title="No saved job matches your search">
+          Try another word, or search all open jobs under “All”.
         </EmptyState>
       )}
       <JobList {...list} jobs={jobs} inReach={undefined} />

@@ -67,7 +67,7 @@ function Questions({ notes: { questions, demands, stories } }: { notes: Intervie
                     {line}
                   </p>
                 ))}
-                {!lines.length && <p className="dim">Think of what you would say.</p>}
+                {!lines.length && <p className="dim">Think about what you would say.</p>}
               </li>
             ))}
           </ul>

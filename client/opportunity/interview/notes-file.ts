@@ -14,7 +14,7 @@ export function saveNotes(
   interview: CaseInterview,
   { questions, demands, stories, language }: InterviewNotes,
 ): Promise<void> {
-  const noLine = say("Think of what you would say.");
+  const noLine = say("Think about what you would say.");
   const blocks: ReportBlock[] = [
     { h2: appointmentOf(interview) },
     { p: interview.invitation ?? "" },

@@ -47,7 +47,7 @@ export function CeOpportunityActions({ detail, active, onChanged, onNavigate }: 
             <p>Nothing more is drafted or sent here.</p>
           )}
           {isEndedByReply(detail) && (
-            <p>If their answer is no refusal, correct its classification and this case goes on.</p>
+            <p>If we misread their reply, correct its classification and this case carries on.</p>
           )}
         </Stack>
       ) : (

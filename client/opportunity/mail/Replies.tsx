@@ -49,8 +49,8 @@ export function Monitoring({ mailbox, panel, followups, record }: FollowupProps 
       </Row>
       {isOn && (
         <p className="dim">
-          Reply checks cover only threads for email actions sent by Zelmora. They also run by themselves while you wait
-          for an answer.
+          We only check for replies to emails that Zelmora sent. While you wait for an answer, this also happens
+          automatically.
         </p>
       )}
     </Stack>

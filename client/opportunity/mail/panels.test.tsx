@@ -115,7 +115,7 @@ test("a case that a reply has closed says how it goes on, and is read anew after
   const detail = { ...READY, opportunity: { ...READY.opportunity, status: "REJECTED" as const } };
   const onChanged = vi.fn(async () => {});
   render(<CeOpportunityActions {...props} {...{ detail, onChanged }} />);
-  await screen.findByText(/^If their answer is no refusal/);
+  await screen.findByText(/^If we misread their reply/);
   (await screen.findByRole("button", { name: "Save correction" })).click();
   await vi.waitFor(() => expect(onChanged).toHaveBeenCalled());
   expect(backend.times("ce_opportunity_reply_classify")).toBe(1);

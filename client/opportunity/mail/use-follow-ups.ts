@@ -80,7 +80,7 @@ export function useFollowups(panel: MailPanel, opportunity: OpportunityCase) {
       const classification = classOf(reply);
       const question =
         reply.classification === "NEGATIVE"
-          ? "Save {code} as your corrected classification? It sends no message. A case that this reply has closed opens again."
+          ? "Save {code} as your corrected classification? No message is sent. If this reply closed the case, it opens again."
           : "Save {code} as your corrected classification? This only labels the reply; it will not send a message or change the opportunity status.";
       if (!agrees(question, { code: sayNow(ceReplyClass[classification], {}) })) return;
       return change(

@@ -35,7 +35,7 @@ export function ChoiceField({ question, choices, example, value, onChange }: Pro
       {isYes && example && (
         <Field
           label="More about it, if you like"
-          hint="This will stand in your letter."
+          hint="This will appear in your letter."
           value={more}
           onChange={say}
           placeholder={example}

@@ -16,7 +16,7 @@ export function GapField({ sentence, value, onChange }: Props) {
       <span>In your letter:</span> <span translate="no">{printed}</span>
     </>
   ) : (
-    "This will stand in your letter."
+    "This will appear in your letter."
   );
   return (
     <Field

@@ -67,7 +67,7 @@ export function QuestionStage(props: Props) {
               ? "Answer captured — check it before continuing."
               : isIgnored
                 ? "Ignored — this question will not be used in tailoring."
-                : undecided && "Choose your answer above: these words alone are not used."}
+                : undecided && "Choose an answer above: this text is not used on its own."}
           </p>
           {isIgnored && (
             <Button variant="link" onClick={toggleIgnore}>

@@ -24,7 +24,7 @@ function OwnBanner({ own }: { own: OwnResume }) {
   );
   return (
     <Notice kind="info" action={back}>
-      <span>Your own resume goes along, as you made it.</span> <span>Your answers go into the letter.</span>
+      <span>Your own resume is included, exactly as you made it.</span> <span>Your answers go into the letter.</span>
     </Notice>
   );
 }
@@ -48,7 +48,7 @@ export function Banner({ run, answers, own }: BannerProps) {
   if (ats && match) {
     return (
       <Notice kind="good" action={instead}>
-        <strong>Your tailored resume is saved.</strong> {isAnswered && <span>It is written with your answers.</span>}
+        <strong>Your tailored resume is saved.</strong> {isAnswered && <span>It includes your answers.</span>}
       </Notice>
     );
   }

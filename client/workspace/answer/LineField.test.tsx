@@ -33,7 +33,7 @@ async function show(places: LinePlace[], becomes: LinePurpose = "deed", thing = 
 }
 const field = () => screen.getByLabelText<HTMLTextAreaElement>("Rye?");
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
-const place = () => screen.getByRole<HTMLSelectElement>("combobox", { name: "Stands under" });
+const place = () => screen.getByRole<HTMLSelectElement>("combobox", { name: "Goes under" });
 
 test("the place of a line follows what is typed, until it is chosen", async () => {
   await show(JOBS);

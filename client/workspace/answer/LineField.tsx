@@ -124,7 +124,7 @@ function Outcome({ text, becomes, thing, question, places, rows, isForLetter, on
     .filter((row) => row.text.trim() && !isLine(row))
     .map(({ text: line }) => (
       <p className="ce-ai-note" key={line}>
-        <span translate="no">{line}</span> <span>This counts as a no, and is left out.</span>
+        <span translate="no">{line}</span> <span>This counts as a no and is left out.</span>
       </p>
     ));
   // With a single job there is nothing to choose, unless a line is of another time.
@@ -139,7 +139,7 @@ function Outcome({ text, becomes, thing, question, places, rows, isForLetter, on
   const choices = lines.map(({ text: line, place, at }) => (
     <Select
       key={at}
-      label={lines.length > 1 ? <span translate="no">{line}</span> : "Stands under"}
+      label={lines.length > 1 ? <span translate="no">{line}</span> : "Goes under"}
       value={isNowhere(place) ? NOWHERE : place}
       onChange={(chosen) => onPlace(at, chosen)}
       options={options}
@@ -147,7 +147,7 @@ function Outcome({ text, becomes, thing, question, places, rows, isForLetter, on
   ));
   return (
     <Stack gap={2}>
-      {lines.length > 1 && <p className="ce-ai-note">Stands under</p>}
+      {lines.length > 1 && <p className="ce-ai-note">Goes under</p>}
       {choices}
       {leftOut}
     </Stack>

@@ -33,7 +33,8 @@ export const VOICE_OPTIONS: readonly { value: (typeof VOICES)[number]; label: st
   { value: "warm and collaborative", label: "Warm and collaborative" },
 ];
 
-export const VOICE_HINT = "Your letters, summaries and interview cards follow this where a language model words them.";
+export const VOICE_HINT =
+  "Your letters, summaries and interview cards take this tone when a language model words them.";
 
 export const TARGET_DEFAULTS: CareerTarget = { voice: VOICES[0] };
 

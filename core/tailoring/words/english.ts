@@ -81,8 +81,8 @@ export const ENGLISH: Words = {
     `The posting says ${quote(asked, LONGEST_TALE)}. Write your answer in whole sentences: it goes into the letter exactly as you write it.`,
   why: "Why do you want this job? Write one or two whole sentences: they go into the letter exactly as you write them.",
   toConfirm: {
-    line: "Write your line on it. It is added only as you write it.",
-    choice: "Answer the question on it. Nothing is added without your yes.",
+    line: "Write your own line about it. It is added exactly as you write it.",
+    choice: "Answer the question about it. Nothing is added unless you say yes.",
   },
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
@@ -107,7 +107,7 @@ export const ENGLISH: Words = {
   suggest: {
     confirm: (skills) => `Still open: ${skills}. If you have that, say so in the questions and tailor again.`,
     task: (demand) =>
-      `The posting also asks for ${quote(demand, 140)}. If you have done such work, a line should say so.`,
+      `The posting also asks for ${quote(demand, 140)}. If you have done this kind of work, make sure a line says so.`,
     figure: (line) => `${quote(line)} fits this job. A true figure or result would make it stronger.`,
   },
 };

@@ -108,7 +108,7 @@ export const GERMAN: Words = {
   suggest: {
     confirm: (skills) => `Noch offen: ${skills}. Wenn Sie damit Erfahrung haben, beantworten Sie die Fragen dazu.`,
     task: (demand) =>
-      `Die Anzeige nennt auch ${quote(demand, 140)}. Wenn Sie das gemacht haben, sollte eine Zeile davon sprechen.`,
+      `Die Anzeige nennt auch ${quote(demand, 140)}. Wenn Sie das gemacht haben, sollte es in einer Zeile stehen.`,
     figure: (line) => `${quote(line)} passt zur Stelle. Eine echte Zahl oder ein Ergebnis würde die Zeile stärken.`,
   },
 };

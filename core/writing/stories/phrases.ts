@@ -79,7 +79,7 @@ const questions = {
   example: (job: string) => asSentence(`Give me an example of your work ${job}`),
   achieved: (job: string, isOver: boolean) => `What ${isOver ? "did you achieve" : "have you achieved"} ${job}?`,
   alsoAsked: (demands: readonly string[]) =>
-    `The posting also asks for this: ${demands.map((one) => `“${one}”`).join(", ")}. Think of what you would say.`,
+    `The posting also asks for this: ${demands.map((one) => `“${one}”`).join(", ")}. Think about what you would say.`,
   mostTime: "What took most of your time there?",
   ownPart: "Who else was involved, and what was your own part?",
   measured: "How did you measure that, and over what time?",

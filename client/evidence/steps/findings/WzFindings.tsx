@@ -80,7 +80,7 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
       title="Here's what we found"
       lead={
         questions.length
-          ? "Your resume was read the way an application system reads it, and then for what it proves. Work through the short parts, answer what you can, and every document afterwards uses those answers as facts."
+          ? "Your resume was read the way an application system reads it, and then for what it proves. Work through the short parts and answer what you can: every document after this treats your answers as facts."
           : "Your resume was read the way an application system reads it, and then for what it proves."
       }
     >

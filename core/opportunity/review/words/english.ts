@@ -69,7 +69,7 @@ export const ENGLISH: ReviewWords = {
   expected: (terms) => `Your kind of work usually comes with ${terms}.`,
   claimed: (terms) => `You say that you have ${terms}, but your resume does not show it.`,
   missing: (terms) => `Your resume does not show ${terms}.`,
-  open: "We cannot tell this from your resume. Think of what you would say.",
+  open: "We can't tell this from your resume. Think about what you would say.",
   similar: "Your resume speaks of similar work.",
   elsewhere: "Elsewhere in your resume",
 

@@ -71,7 +71,7 @@ export const GERMAN: ReviewWords = {
   priority: { required: "Verlangt", welcome: "Gern gesehen, nicht verlangt", skill: "Teil der Arbeit" },
   shown: (terms) => `Ihr Lebenslauf zeigt ${terms}.`,
   partlyShown: (terms, missing) => `Ihr Lebenslauf zeigt ${terms}, aber nicht ${missing}.`,
-  expected: (terms) => `Zu Ihrer Arbeit gehört ${terms} meist dazu.`,
+  expected: (terms) => `Ihre Art von Arbeit bringt meist ${terms} mit sich.`,
   claimed: (terms) => `Sie geben ${terms} an, aber Ihr Lebenslauf zeigt es nicht.`,
   missing: (terms) => `Ihr Lebenslauf zeigt nichts zu ${terms}.`,
   open: "Das können wir aus Ihrem Lebenslauf nicht ablesen. Überlegen Sie sich, was Sie dazu sagen.",
