@@ -142,5 +142,5 @@ test.each([DESKTOP, PHONE])(
     await page.getByRole("button", { name: "Expand workspace to full screen" }).click();
     await page.getByRole("button", { name: "Leave full screen" }).waitFor();
     expect(await dialog.isVisible()).toBe(true);
-    },
+  },
 );
