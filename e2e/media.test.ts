@@ -124,3 +124,23 @@ test("every picture exists in both styles, every film has its poster, and the fi
     expect(statSync(path(`video/zelmora-${film}`)).size, film).toBeLessThanOrEqual(most);
   }
 });
+
+test.each([DESKTOP, PHONE])(
+  "tailoring in the viewer leaves its bar free: full screen can be reached at $width",
+  async (viewport) => {
+    const page = await visit("/zelmora/?route=jobs", { viewport, reducedMotion: "reduce" });
+    await page.waitForFunction(() => "ZMMedia" in window);
+    await page.evaluate(() => {
+      const detail = { id: "any", title: "Nurse", company: "Clinic", mediaPlayer: true };
+      window.dispatchEvent(new CustomEvent("zm:tailor", { detail }));
+    });
+    const dialog = page.locator(".zmm-mount .zmd");
+    await dialog.waitFor();
+    const [region, card] = [await page.locator(".zmm-mount").boundingBox(), await dialog.boundingBox()];
+    expect(card?.y).toBeGreaterThanOrEqual(region?.y ?? Number.NaN);
+    expect((card?.y ?? 0) + (card?.height ?? 0)).toBeLessThanOrEqual(viewport.height);
+    await page.getByRole("button", { name: "Expand workspace to full screen" }).click();
+    await page.getByRole("button", { name: "Leave full screen" }).waitFor();
+    expect(await dialog.isVisible()).toBe(true);
+  },
+);

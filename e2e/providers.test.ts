@@ -32,3 +32,16 @@ test("somebody comes in with Google and connects their Gmail, whose window has f
   await page.getByText("Sends only emails you approve, one by one.").waitFor();
   expect(product.printed()).not.toMatch(/code|state=/);
 });
+
+test("a newcomer who signs in with Google on the way to a resume comes back to it", async () => {
+  const page = await visit("/zelmora/?route=oneclick", { baseURL: product.origin, reducedMotion: "reduce" });
+  page.on("dialog", (consent) => consent.accept());
+  await page.getByRole("button", { name: "Show me" }).click();
+  await page.locator("#zmb-file").setInputFiles("e2e/resumes/word-processor.pdf");
+  await page.getByRole("button", { name: "Fine" }).click();
+  await page.getByText("Your resume preview").waitFor();
+  await page.getByRole("button", { name: "Build my resume", exact: true }).last().click();
+  await page.getByRole("button", { name: "Continue with Google" }).click();
+  await page.getByRole("link", { name: "Allow" }).click();
+  await page.getByRole("dialog", { name: "Your resume is ready" }).waitFor();
+});

@@ -21,12 +21,12 @@ export function resumeChoiceCalls(services: Services) {
   const { database, now } = services;
   return new Hono().post("/auth/resume-choice", async (c) => {
     const { owner_key } = await signedInVisitor(services, c);
-    const { action, anonOwnerKey, localNew, confirm } = await bodyOf(c, resumeChoiceRequestSchema);
+    const { action, anonOwnerKey, localNew, localText, confirm } = await bodyOf(c, resumeChoiceRequestSchema);
     if (await isAccountKey(database, anonOwnerKey)) throw new Refusal(403, "This work belongs to somebody else.");
     if (action === "use-new" && confirm !== "DELETE")
       throw new Refusal(400, "Confirm that the saved resume is to be deleted.");
 
-    const works = { anonymousKey: anonOwnerKey, ownerKey: owner_key };
+    const works = { anonymousKey: anonOwnerKey, ownerKey: owner_key, checkedText: localText };
     const settle = async (): Promise<ResumeChoiceStatus> => {
       if (!anonOwnerKey) return { conflict: false };
       // The page may ask again after a lost answer: what was settled stays as it is.
@@ -36,7 +36,7 @@ export function resumeChoiceCalls(services: Services) {
       if (!answer) {
         const status = await resumeConflict(database, works, localNew);
         if (status.conflict) return status;
-      } else if (localNew && answer !== "keep-saved") await holdPlace({ services, ownerKey: anonOwnerKey });
+      } else if (localNew && answer !== "keep-saved") await holdPlace({ services }, works);
       await closeKey(database, anonOwnerKey, { answer }, now());
       // Where there is nothing to choose, the work goes into the account at once.
       await SETTLE[answer ?? "keep-both"](database, works);

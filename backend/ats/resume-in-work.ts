@@ -22,9 +22,14 @@ export async function refuseFullShelf({ services: { database }, ownerKey }: Owne
 }
 
 /** Puts an empty résumé in work: the one that waits already, else another one. A full shelf has room for neither. */
-export async function startResume({ services, ownerKey }: Owner): Promise<string> {
+export async function startResume(owner: Owner): Promise<string> {
+  await refuseFullShelf(owner);
+  return placeNewResume(owner);
+}
+
+/** The same for what has to find room. */
+export async function placeNewResume({ services, ownerKey }: Owner): Promise<string> {
   const { database, now } = services;
-  await refuseFullShelf({ services, ownerKey });
   const waiting = await findNew(database, ownerKey);
   const id = waiting?.id ?? randomUUID();
   if (!waiting) await insertNew(database, ownerKey, id, now());

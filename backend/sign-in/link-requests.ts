@@ -21,8 +21,9 @@ export function linkRequestCalls(services: Services) {
     await takeMailTry(services, c, email, purpose);
     await inEvenTime(async () => {
       const account = await accountWithEmail(services.database, email);
-      const isNeeded = purpose !== "confirm" || !account?.email_confirmed_at;
-      if (account && isNeeded) await mailLink(services, account, purpose, c.req.header("accept-language"));
+      // Who confirmed the address on another device still waits on this one: there a sign-in link helps.
+      const link = purpose === "confirm" && account?.email_confirmed_at ? "signin_link" : purpose;
+      if (account) await mailLink(services, account, link, c.req.header("accept-language"));
     });
     return c.json({});
   };

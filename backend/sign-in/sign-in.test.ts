@@ -44,6 +44,13 @@ test("an account is ready when its address was confirmed, and its cookie alone c
   expect((await browser.post("/auth/confirm", { token })).status).toBe(400);
 });
 
+test("who confirmed the address elsewhere and asks for the mail again gets a link that signs in here", async () => {
+  await signedUp(backend, email, PASSWORD);
+  await browser.post("/auth/resend-confirmation", { email });
+  await browser.post("/auth/login-link/consume", { token: await latestLink(backend, email, "signin_link") });
+  expect(await browser.get("/auth/session")).toMatchObject({ account: { email } });
+});
+
 test("a mailed sign-in link works for fifteen minutes, once", async () => {
   browser = await signedUp(backend, email, PASSWORD);
   const phone = browserOf(backend);

@@ -26,12 +26,3 @@ export async function saveBookmarks(
 export async function deleteBookmarks(database: Database, ownerKey: string, jobIds: readonly string[]): Promise<void> {
   await database.query("delete from job_bookmarks where owner_key = $1 and job_id = any($2)", [ownerKey, jobIds]);
 }
-
-/** What both have saved stays with the first owner, whose work is deleted next. */
-export async function moveBookmarks(database: Database, from: string, to: string): Promise<void> {
-  await database.query(
-    `update job_bookmarks set owner_key = $2
-     where owner_key = $1 and job_id not in (select job_id from job_bookmarks where owner_key = $2)`,
-    [from, to],
-  );
-}

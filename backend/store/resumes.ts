@@ -118,11 +118,14 @@ export async function saveText(database: Database, id: string, brought: BroughtT
   );
 }
 
+/** Comparing takes time for each. Only who signs in again and again with other devices' work has more. */
+const MOST_COMPARED = 50;
+
 /** What the person brought for each saved résumé, the latest one first. */
 export function savedTexts(database: Database, ownerKey: string): Promise<Pick<ResumeRow, "id" | "text">[]> {
   return database.query(
-    "select id, text from resumes where owner_key = $1 and not is_new and text <> '' order by created_at desc, id",
-    [ownerKey],
+    "select id, text from resumes where owner_key = $1 and not is_new and text <> '' order by created_at desc, id limit $2",
+    [ownerKey, MOST_COMPARED],
   );
 }
 

@@ -1,7 +1,7 @@
-import { MOST_RESUMES, type Owner, startResume } from "../ats/resume-in-work";
-import { Refusal } from "../http/refusal";
+import { versionOf } from "../../core/ats/same-resume";
+import type { ResumeChoiceStatus, ResumeSummary } from "../../core/contract/session";
+import { type Owner, placeNewResume } from "../ats/resume-in-work";
 import type { Database } from "../store/engine/database";
-import { moveBookmarks } from "../store/job-bookmarks";
 import {
   deleteNew,
   deleteResume,
@@ -9,10 +9,10 @@ import {
   releaseInWork,
   resumeInWork,
   type ShelfRow,
-  savedCount,
+  savedTexts,
   shelfRows,
 } from "../store/resumes";
-import { deleteWork, moveWork } from "../store/work";
+import { moveWork } from "../store/work";
 
 /**
  * What a person worked on before signing in, and the account it may go to. Whoever settles that holds the turn of both
@@ -22,12 +22,8 @@ interface TwoWorks {
   /** The key of the device's anonymous work. */
   anonymousKey: string;
   ownerKey: string;
-}
-
-interface SavedResume {
-  fileName: string;
-  score?: number;
-  checkedAt?: string;
+  /** Of the résumé that the device has just checked, as far as the device still holds it. */
+  checkedText?: string;
 }
 
 /** Whether the person has to choose between the account's saved résumé and the one just checked. */
@@ -35,54 +31,63 @@ export async function resumeConflict(
   database: Database,
   works: TwoWorks,
   hasLocalWork: boolean,
-): Promise<{ conflict: boolean; saved?: SavedResume }> {
-  const saved = savedResume(await shelfRows(database, works.ownerKey));
-  const brings = hasLocalWork || (await savedCount(database, works.anonymousKey)) > 0;
-  if (!saved || !brings) return { conflict: false };
-  const { file_name, score, checked_at } = saved;
-  return {
-    conflict: true,
-    saved: { fileName: file_name, score: score ?? undefined, checkedAt: checked_at ?? undefined },
-  };
+): Promise<ResumeChoiceStatus> {
+  const saved = latestResume(await shelfRows(database, works.ownerKey));
+  const brought = latestResume(await shelfRows(database, works.anonymousKey));
+  if (!saved || !(hasLocalWork || brought)) return { conflict: false };
+  return { conflict: true, saved: summaryOf(saved), brought: brought && summaryOf(brought) };
+}
+
+const summaryOf = ({ file_name, score, checked_at }: ShelfRow): ResumeSummary => ({
+  fileName: file_name,
+  score,
+  checkedAt: checked_at,
+});
+
+/** The résumé that the choice is about: the one in work. */
+function latestResume(shelf: readonly ShelfRow[]): ShelfRow | undefined {
+  return shelf.find(({ in_work }) => in_work) ?? shelf[0];
+}
+
+/** The anonymous résumé that was just checked. There is none when only the device holds that check. */
+async function checkedResume(database: Database, { anonymousKey, checkedText }: TwoWorks): Promise<string | undefined> {
+  const found = checkedText
+    ? versionOf(checkedText, await savedTexts(database, anonymousKey))
+    : latestResume(await shelfRows(database, anonymousKey));
+  return found?.id;
 }
 
 /**
  * A check that only the device holds is sent after the answer. It needs a résumé of its own to arrive in: else it would
  * count as a newer version of a saved one, and be written over it.
  */
-export async function holdPlace(anonymous: Owner): Promise<void> {
-  const { database } = anonymous.services;
-  if ((await savedCount(database, anonymous.ownerKey)) > 0) return;
-  await startResume(anonymous);
-  await markUsed(database, anonymous.ownerKey);
+export async function holdPlace({ services }: Pick<Owner, "services">, works: TwoWorks): Promise<void> {
+  const { database } = services;
+  if (await checkedResume(database, works)) return;
+  await placeNewResume({ services, ownerKey: works.anonymousKey });
+  await markUsed(database, works.anonymousKey);
 }
 
-export async function keepSavedResume(database: Database, { anonymousKey, ownerKey }: TwoWorks): Promise<void> {
-  // Saved jobs are the person's, not the discarded résumé's.
-  await moveBookmarks(database, anonymousKey, ownerKey);
-  await deleteWork(database, anonymousKey);
+/** Discards the résumé that was just checked, with what was made from it. All else is the person's and goes along. */
+export async function keepSavedResume(database: Database, works: TwoWorks): Promise<void> {
+  const { anonymousKey, ownerKey } = works;
+  const discarded = await checkedResume(database, works);
+  if (discarded) await deleteResume(database, anonymousKey, discarded);
+  await deleteNew(database, anonymousKey);
+  await releaseInWork(database, anonymousKey);
+  await moveWork(database, anonymousKey, ownerKey);
 }
 
 /** Deletes the account's résumé in work with everything made from it, and puts the new one in its place. */
 export async function replaceSavedResume(database: Database, works: TwoWorks): Promise<void> {
-  const saved = savedResume(await shelfRows(database, works.ownerKey));
+  const saved = latestResume(await shelfRows(database, works.ownerKey));
   if (saved) await deleteResume(database, works.ownerKey, saved.id);
   await keepBothResumes(database, works);
 }
 
-/** The résumé that the choice is about: the account's one in work. */
-function savedResume(shelf: readonly ShelfRow[]): ShelfRow | undefined {
-  return shelf.find(({ in_work }) => in_work) ?? shelf[0];
-}
-
+/** Nobody can tidy up before they have answered, so a shelf may get fuller by this than by adding to it. */
 export async function keepBothResumes(database: Database, { anonymousKey, ownerKey }: TwoWorks): Promise<void> {
   await deleteNew(database, anonymousKey);
-  if ((await savedCount(database, anonymousKey)) + (await savedCount(database, ownerKey)) > MOST_RESUMES) {
-    throw new Refusal(
-      409,
-      `Your account has no room for another resume: it keeps ${MOST_RESUMES}. Replace the saved one, or keep it and leave the new one out.`,
-    );
-  }
   if (await resumeInWork(database, anonymousKey)) await releaseInWork(database, ownerKey);
   await moveWork(database, anonymousKey, ownerKey);
 }

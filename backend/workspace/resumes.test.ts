@@ -276,6 +276,43 @@ test("anonymous work moves into an account as the person chooses, once", async (
   expect([await labelsOf(kept.account), await labelsOf(kept.device)]).toEqual([["Saved"], []]);
 });
 
+test.each([
+  ["the one in work", "Cid Three", ["Ada One", "Ben Two", "Saved"]],
+  ["an earlier one", "Ada One", ["Ben Two", "Cid Three", "Saved"]],
+  ["one that only the device holds", "Dee Four", ["Ada One", "Ben Two", "Cid Three", "Saved"]],
+])("keeping the saved résumé discards the one just checked and nothing else: %s", async (_, checked, left) => {
+  const person = await signedInPerson(backend);
+  const anonymousKey = `u_device${++devices}`;
+  const [account, device] = [client(person.ownerKey, person.headers), client(anonymousKey)];
+  const saved = await quickCheck(account, "Saved");
+  for (const name of ["Ada One", "Ben Two", "Cid Three"]) await quickCheck(device, name);
+  await device("track_application", { jobId: "sent", sentResumeCv: true, applicationStatus: "applied" });
+
+  const works = { anonymousKey, ownerKey: person.ownerKey, checkedText: resumeOf(checked) };
+  await keepSavedResume(backend.services.database, works);
+  expect((await labelsOf(account)).sort()).toEqual(left);
+  expect((await account("ce_resumes")).activeId).toBe(saved);
+  expect(await account("get_application", { jobId: "sent" })).toMatchObject({
+    application: { application_status: "applied" },
+  });
+});
+
+test("a full shelf takes in what a device brings, whatever the answer, and nothing more", async () => {
+  const settle = { keepBothResumes, keepSavedResume, replaceSavedResume };
+  const counts: Record<string, number> = {};
+  for (const [name, answer] of Object.entries(settle)) {
+    const person = await signedInPerson(backend);
+    const anonymousKey = `u_device${++devices}`;
+    const [account, device] = [client(person.ownerKey, person.headers), client(anonymousKey)];
+    for (const letter of "ABCDEFGHIJ") await quickCheck(account, `Person ${letter}`);
+    for (const letter of "KL") await quickCheck(device, `Person ${letter}`);
+    await answer(backend.services.database, { anonymousKey, ownerKey: person.ownerKey });
+    counts[name] = (await labelsOf(account)).length;
+    expect((await account("ce_resume_new")).status).toBe(409);
+  }
+  expect(counts).toEqual({ keepBothResumes: 12, keepSavedResume: 11, replaceSavedResume: 11 });
+});
+
 test("the original of a résumé is the file that its text came from, whatever else has that name", async () => {
   const ask = client();
   const digest = async () => (await ask("ce_ats_sources")).original.sha256;

@@ -148,6 +148,7 @@ describe.each(outcomes)("%s", (answer, { text, copies }) => {
       action: answer,
       anonOwnerKey,
       localNew: true,
+      localText: "New text",
       confirm,
     });
     expect(ats.loadState()?.rawText ?? null).toBe(text);

@@ -142,7 +142,8 @@ async function settle(stopped: () => boolean): Promise<void> {
   // The page was loaded again while an answer was on its way.
   if (status.settled) return follow(status.settled);
   if (status.conflict) {
-    choiceView.set({ step: "ask", saved: status.saved ?? {}, local: pending.local ?? {}, running: null, error: "" });
+    const { saved = {}, brought = {} } = status;
+    choiceView.set({ step: "ask", saved, local: pending.local ?? brought, running: null, error: "" });
   } else {
     // The choice ends last: a page that is closed before the check has been copied does it at its next visit.
     gate.release();

@@ -28,10 +28,8 @@ export function App({ start }: { start: AppStart }) {
   // Whatever writes a date or a number below is drawn anew in the language that the person switches to.
   useChosenLanguage();
   const auth = useAuth();
-  const { route, authView, menu, go, show, opened, openJob, closeJob, cancelAuthView, afterAuth } = useNavigation(
-    start.route,
-    start.signInLink?.mode,
-  );
+  const navigation = useNavigation(start.route, start.signInLink?.mode);
+  const { route, authView, menu, go, show, opened, openJob, closeJob, cancelAuthView, afterAuth } = navigation;
   const [detached, setDetached] = useState(local.readText("zm_odalie_detached") === "1");
   const [atsState, setAtsState] = useState<AtsState | null>(() => ATS()?.loadState() ?? null);
   // Newcomers are greeted: nobody with a résumé in work or an account.
@@ -59,7 +57,7 @@ export function App({ start }: { start: AppStart }) {
 
   useKept("zm_odalie_detached", detached ? "1" : "0");
   useKept("zm_resume", hasResume ? "1" : "0");
-  useStartWork({ start, accountId, showAccount: () => show("account") });
+  useStartWork({ start, accountId, afterProvider: navigation.afterProvider });
 
   useEffect(
     () =>

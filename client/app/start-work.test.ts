@@ -20,7 +20,7 @@ test("an address that asks to talk fetches Odalie's sheet and waits for it, howe
   onTestFinished(listen("zm-open-odalie", asked));
   const { errands } = takeErrands(new URL("http://localhost/zelmora/?talk=1"));
   const start = { route: "home", signInLink: null, errands } as const;
-  renderHook(() => useStartWork({ start, accountId: undefined, showAccount() {} }));
+  renderHook(() => useStartWork({ start, accountId: undefined, afterProvider() {} }));
 
   await act(() => vi.advanceTimersByTimeAsync(5_000));
   expect(asked).not.toHaveBeenCalled();

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { ZMAuth } from "../access/auth";
+import { takeWaitingWork, type WaitingWork } from "../common/auth-return";
 import { send } from "../common/events";
 import { isRecord, local } from "../common/storage";
 import { useFetched } from "../common/surface";
@@ -41,11 +42,11 @@ function continueDesktopRequest(): void {
 export function useStartWork({
   start,
   accountId,
-  showAccount,
+  afterProvider,
 }: {
   start: AppStart;
   accountId: string | undefined;
-  showAccount: () => void;
+  afterProvider: (waiting: WaitingWork, isNew: boolean) => void;
 }): void {
   // The request is an event: it waits for the sheet that listens to it.
   const OdalieSheet = useFetched("OdalieSheet", start.errands.talk);
@@ -58,7 +59,11 @@ export function useStartWork({
   // biome-ignore lint/correctness/useExhaustiveDependencies: errands are run once, when the app starts
   useEffect(() => {
     const { desktop, signedIn } = start.errands;
-    if (signedIn) void ZMAuth.boot(true).then(() => signedIn === "new" && showAccount());
+    if (signedIn) {
+      // Before anybody counts as signed in: then the screens take up what is theirs.
+      const waiting = takeWaitingWork();
+      void ZMAuth.boot(true).then(({ account }) => account && afterProvider(waiting, signedIn === "new"));
+    }
     if (desktop) local.writeJson(DESKTOP_KEY, { req: desktop, until: Date.now() + DESKTOP_VALID_MS });
   }, []);
 

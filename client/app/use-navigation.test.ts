@@ -3,10 +3,14 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { keepSignInPlace, zmSetAuthReturn } from "../common/auth-return";
 import { listen } from "../common/events";
 import type { AuthView, RouteId } from "./routes";
+import { useStartWork } from "./start-work";
 import { useNavigation } from "./use-navigation";
 
 const person = vi.hoisted(() => ({ signedIn: false }));
-vi.mock("../access/auth", () => ({ ZMAuth: { signedIn: () => person.signedIn } }));
+vi.mock("../access/auth", () => {
+  const boot = async () => ({ account: { id: "ann" } });
+  return { ZMAuth: { signedIn: () => person.signedIn, boot } };
+});
 vi.mock("./areas", () => ({ loadRoute: async () => {} }));
 vi.mock("./late-pieces", () => ({ loadAuthScreen: async () => {} }));
 
@@ -80,6 +84,40 @@ test("a mailed link opens the search that somebody left to sign in", async () =>
   const app = open("", "jobs", "confirm");
   await app.signIn();
   expect([...app.shown(), location.search]).toEqual(["jobs", null, "?route=jobs&q=nurse&lang=de"]);
+});
+
+test.each<[string, "new" | "known", RouteId, string, () => void]>([
+  ["nothing waits", "new", "account", "", () => {}],
+  ["nothing waits", "known", "upload", "", () => {}],
+  ["the guided steps wait", "new", "career", "", () => localStorage.setItem("zm_wiz_auth_package", "1")],
+  ["a screen waits", "new", "generator", "", () => zmSetAuthReturn("generator", "build")],
+  [
+    "a search was left",
+    "known",
+    "jobs",
+    "?route=jobs&q=nurse",
+    () => {
+      localStorage.setItem("zm_route", "jobs");
+      history.replaceState(null, "", "?route=jobs&q=nurse");
+      keepSignInPlace();
+    },
+  ],
+])("when %s, a provider brings a %s person back to %s%s", async (_case, signedIn, to, search, prepare) => {
+  prepare();
+  history.replaceState(null, "", "/zelmora/");
+  person.signedIn = true;
+  const errands = { talk: false, desktop: "", signedIn };
+  const { result } = renderHook(() => {
+    const navigation = useNavigation("upload");
+    useStartWork({
+      start: { route: "upload", signInLink: null, errands },
+      accountId: "ann",
+      afterProvider: navigation.afterProvider,
+    });
+    return navigation;
+  });
+  await act(async () => {});
+  expect([result.current.route, location.search]).toEqual([to, search]);
 });
 
 test("what a person was about to do is announced before its screen comes, and kept for one that comes later", async () => {

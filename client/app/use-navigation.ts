@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { ZMAuth } from "../access/auth";
-import { takeSignInPlace, zmTakeAuthReturn } from "../common/auth-return";
+import { takeSignInPlace, takeWaitingWork, type WaitingWork } from "../common/auth-return";
 import { send } from "../common/events";
 import { forgetOpenJob, type OpenJob, openJobOf } from "../common/open-jobs";
 import { enterJob, enterPlace, followPlaces } from "../common/places";
@@ -99,30 +99,38 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
     uncover(beforeMeeting.current ?? route);
   };
 
-  const afterAuth = () => {
-    forgetAskedSignIn();
-    if (route === "meeting" && (ZMMeetingInvite.read() || location.hash.startsWith("#test="))) {
-      return uncover(route);
-    }
-    const handOff = zmTakeAuthReturn();
+  const meetingWaits = () => route === "meeting" && (ZMMeetingInvite.read() || location.hash.startsWith("#test="));
+
+  /** Leads to what waited for the sign-in; false when nothing did. */
+  const goOn = ({ handOff, hasPackage, place }: WaitingWork): boolean => {
+    const linked = new URL(location.href).searchParams.get("route");
     if (handOff && isRoute(handOff.route)) {
       if (handOff.intent) {
         window.__zmPendingAuthResume = handOff;
         send("zm:auth-resume", handOff);
       }
-      return go(handOff.route);
-    }
-    const linked = new URL(location.href).searchParams.get("route");
-    if (linked === route && LINKED_WHEN_SIGNED_IN.includes(route)) return go(route);
-    const place = takeSignInPlace();
-    if (local.readText("zm_wiz_auth_package") !== null) return go("career");
-    if (!place) return go("account");
-    // A mailed link opens without the search.
-    const address = new URL(location.href);
-    address.search = place.query;
-    rewriteAddress(address);
-    const { route: last, job } = place;
-    if (isRoute(last)) void show(last).then(() => job && send("zm:tailor", job));
+      go(handOff.route);
+    } else if (linked === route && LINKED_WHEN_SIGNED_IN.includes(route)) go(route);
+    else if (hasPackage) go("career");
+    else if (place && isRoute(place.route)) {
+      // A mailed link opens without the search.
+      const address = new URL(location.href);
+      address.search = place.query;
+      rewriteAddress(address);
+      void show(place.route).then(() => place.job && send("zm:tailor", place.job));
+    } else return false;
+    return true;
+  };
+
+  const afterAuth = () => {
+    forgetAskedSignIn();
+    if (meetingWaits()) uncover(route);
+    else if (!goOn(takeWaitingWork())) go("account");
+  };
+
+  /** The page was left for a provider's: it has opened on the last screen again. */
+  const afterProvider = (waiting: WaitingWork, isNew: boolean) => {
+    if (!meetingWaits() && !goOn(waiting) && isNew) go("account");
   };
 
   useEffect(
@@ -161,7 +169,7 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
     inDrawer: open.find((job) => job?.view === "drawer")?.job,
     inTailoring: open.find((job) => job?.view === "tailoring")?.job,
   };
-  return { route, authView, menu, go, show, opened, openJob, closeJob, cancelAuthView, afterAuth };
+  return { route, authView, menu, go, show, opened, openJob, closeJob, cancelAuthView, afterAuth, afterProvider };
 }
 
 function describePage(route: RouteId): void {

@@ -62,3 +62,17 @@ export function takeSignInPlace(): SignInPlace | null {
   local.remove(PLACE);
   return kept && Date.now() - kept.at < AUTH_RETURN_VALID_MS ? kept : null;
 }
+
+/** Whatever somebody was about to do when they went to sign in. */
+export interface WaitingWork {
+  handOff: AuthReturn | null;
+  /** The guided steps were asked for the package; they take that up themselves. */
+  hasPackage: boolean;
+  place: SignInPlace | null;
+}
+
+export const takeWaitingWork = (): WaitingWork => ({
+  handOff: zmTakeAuthReturn(),
+  hasPackage: local.readText("zm_wiz_auth_package") !== null,
+  place: takeSignInPlace(),
+});

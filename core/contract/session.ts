@@ -60,6 +60,8 @@ export interface ResumeChoiceStatus {
   /** The account keeps a résumé and the device brought another one. */
   conflict: boolean;
   saved?: Partial<ResumeSummary>;
+  /** The device's résumé in work, for a page that holds no check of its own. */
+  brought?: Partial<ResumeSummary> | undefined;
   /** The answer that was carried out. The first one counts, also when its reply never reached the page. */
   settled?: ResumeAnswer;
 }
@@ -109,5 +111,7 @@ export const resumeChoiceRequestSchema = z.object({
   anonOwnerKey: deviceKey,
   /** The device itself holds a résumé that was checked on it. */
   localNew: z.boolean().default(false),
+  /** The beginning of that résumé. By it the backend knows which one of the device's is meant. */
+  localText: z.string().max(100_000).default(""),
   confirm: z.string().max(100).optional(),
 });

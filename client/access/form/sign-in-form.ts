@@ -57,6 +57,12 @@ interface Start {
 
 const SETUP_NOTE = "For security, the first password must be chosen from the one-time link we sent to this address.";
 
+const STILL_SIGNED_OUT = {
+  check:
+    "You are not signed in here yet. Open the link in the email, then press this again. If you opened it on another device, press “Send it again” and open the new link here.",
+  linkSent: "Not confirmed yet. Open the link in the email, then press this again.",
+};
+
 const REFUSAL_CODES = { email: "invalid_email", password: "weak_password" };
 const LEFT_EMPTY = { email: "Enter your email address.", password: "Enter your password." };
 
@@ -179,9 +185,9 @@ export function createSignInForm({ view, token = "", error = "", onDone }: Start
       );
     },
     checkAgain: () =>
-      run(async () => {
+      run(async ({ view: waiting }) => {
         const { account } = await ZMAuth.boot(true);
-        return { note: account ? "" : "Not confirmed yet. Open the link in the email, then press this again." };
+        return { note: account ? "" : STILL_SIGNED_OUT[waiting === "check" ? "check" : "linkSent"] };
       }),
   };
 }

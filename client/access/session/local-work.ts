@@ -20,3 +20,13 @@ export function localWorkSummary(): ResumeSummary | null {
   if (local.readText("zm_quick_cv") === null) return null;
   return { fileName: text(local.readText("zm_quick_name")), score: null, checkedAt: null };
 }
+
+/** As much of a résumé as it takes to know it again. */
+const TEXT_SENT = 30_000;
+
+/** The text of the résumé that the summary speaks of. */
+export function localWorkText(): string {
+  const state = local.readJson("zm_ats_state_v4", isRecord);
+  const full = isRecord(state?.check) && state.profile ? text(state.rawText) : null;
+  return (full ?? local.readText("zm_quick_cv") ?? "").slice(0, TEXT_SENT);
+}

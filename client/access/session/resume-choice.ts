@@ -2,6 +2,7 @@ import type { ResumeAnswer, ResumeChoiceStatus } from "../../../core/contract/se
 import { ZM_BUILDER_HANDOFF } from "../../common/auth-return";
 import { HINT_KEY } from "./account-hint";
 import { authState } from "./auth-state";
+import { localWorkText } from "./local-work";
 import { createGate, pendingChoice } from "./resume-gate";
 import { callService } from "./service";
 import { SESSION_TOKEN_KEY } from "./session-token";
@@ -21,7 +22,8 @@ export function resumeChoice(
 ): Promise<ResumeChoiceStatus> {
   const pending = pendingResumeChoice();
   const about = { anonOwnerKey: pending?.anonKey ?? "", localNew: Boolean(pending?.local) };
-  return callService("/auth/resume-choice", "POST", { action, ...about, ...extra });
+  const answered = action !== "status" && pending?.local && { localText: localWorkText() };
+  return callService("/auth/resume-choice", "POST", { action, ...about, ...answered, ...extra });
 }
 
 /** Ends the choice with the device's work, or without it; then the page has to be loaded again. */
