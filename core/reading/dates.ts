@@ -45,7 +45,13 @@ const NOW = anyOf(ATS_PRESENT);
 const SINCE = anyOf(wordsFor("since"));
 const START = `${WHOLE_DATES}|${SHORT_DATES}`;
 
+/** "Sommer 18", "Winter 2017/18": behind the name of a season a year may be short, and "20 hours" are none. */
+const OF_SEASON = `(?:${YEAR}|\\d\\d)(?:/\\d\\d)?(?![\\d/]|\\.\\d|-0| ?%| (?:${HOURS}|${anyOf(wordsFor("timeUnits"))}|days|weeks|tage|wochen)(?!\\p{L}))`;
+const AND = `(?:, ?| ?[+&] ?| (?:${anyOf(wordsFor("and"))}) ?)`;
+
 const FORMS = [
+  // "Winter 17/18, 18/19, 19/20", "Sommer 18 und 19", "Saison 19/20"
+  `(?<season>${anyOf(SEASONS)}) (?<seasonYears>${OF_SEASON}(?:(?:${AND}|${UNTIL})${OF_SEASON})+|\\d\\d/${OF_SEASON})`,
   // "10.11. – 21.11.2025"
   `(?<firstDay>${"\\d\\d?\\.\\d\\d?\\."})${UNTIL}(?<lastDay>${"\\d\\d?\\.\\d\\d?\\."}${YEAR})`,
   // "2018 (Feb–Aug)"
@@ -146,6 +152,11 @@ function endsOf(
 ): Omit<Period, "written"> | null {
   if (found.since) return { start: read(found.since), end: PRESENT };
   if (found.single) return { start: read(found.single), end: found.open ? PRESENT : read(found.single) };
+  if (found.season && found.seasonYears) {
+    const years = found.seasonYears.match(/\d+/g) ?? [];
+    const [start, end] = [years[0], years.at(-1)].map((year) => read(`${found.season} ${year}`));
+    return start && end && (end.y ?? 0) >= (start.y ?? 0) ? { start, end } : null;
+  }
   if (found.firstDay && found.lastDay) {
     const end = read(found.lastDay);
     return { start: read(found.firstDay + end.y), end };

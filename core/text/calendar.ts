@@ -28,6 +28,7 @@ export const SEASONS = [
   "term 1", "term 2", "term 3", "term 4", "semester 1", "semester 2",
   "frühjahr", "frühling", "sommer", "herbst", "wintersaison", "sommersaison", "anfang", "mitte", "ende", "wintersemester", "sommersemester",
   "ws", "ss", "wise", "sose", "ต้นปี", "กลางปี", "ปลายปี",
+  "ฤดูกาล", "ฤดูร้อน", "ฤดูฝน", "ฤดูหนาว", "หน้าร้อน", "หน้าฝน", "หน้าหนาว", "ปิดเทอม",
 ];
 
 /** The end of a period that lasts. */

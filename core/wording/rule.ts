@@ -166,12 +166,16 @@ export function wordTable(kind: ChangeKind, table: string, foreign: readonly str
     apply: (sentence, { margins: { head, tail } }) =>
       sentence.replace(words, (word, at: number) => {
         if (at < head || at + word.length > sentence.length - tail) return word;
-        const mayBeName =
-          at === 0 ? opensWithName(sentence) : word.length < SHORTEST_NO_NAME || foreign.includes(uncapitalised(word));
+        const isSentence = at === 0 && !OPENS_LIST.test(sentence);
+        const mayBeName = isSentence
+          ? opensWithName(sentence)
+          : word.length < SHORTEST_NO_NAME || foreign.includes(uncapitalised(word));
         const opened = mayBeName ? undefined : byWord.get(uncapitalised(word));
         return byWord.get(word) ?? (opened ? capitalised(opened) : word);
       }),
   };
 }
 
+/** "Xray", "Xray, Jira": an item of a list may be a name whatever stands behind it. */
+const OPENS_LIST = /^\p{L}+(?:$|,)/u;
 const opensWithName = (sentence: string) => /^(?:\p{Lu}\p{L}* ){1,3}\p{Lu}\p{L}*(?:$|[,:]| [(–-])/u.test(sentence);

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { asVerbPhrase } from "./english/verb-phrase";
+import { proofread } from "./proofread";
 import { tidyLine } from "./tidy";
 
 // biome-ignore format: a table to read
@@ -84,4 +85,13 @@ test.each([
   ["Cut errors by 38%. Three wards took it up.", undefined, null],
 ] as const)("%s as a piece of a sentence", (line, form, phrase) => {
   expect(asVerbPhrase(line, form)).toBe(phrase);
+});
+
+test.each([
+  ["Xray", "Xray"],
+  ["xray", "X-ray"],
+  ["Managment", "Management"],
+])("a short item with a capital may be a name, and is left: %s", async (item, read) => {
+  const about = { language: "en", isTitle: true, elsewhere: "" } as const;
+  expect((await proofread(item, about, null)).text).toBe(read);
 });

@@ -1,6 +1,5 @@
 // Heads as their owner set them. What is read out of a course or a club serves to compare; a document prints the lines.
 import { monthsOf } from "../../text/dates";
-import { tellsDeed } from "../../text/deeds";
 import { lettersOf } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn, isPeriod } from "../dates";
@@ -127,8 +126,13 @@ function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead |
     const text = parts.map((part) => part.text).reduce(joinedTexts);
     return { parts: [{ text, from: parts.flatMap(({ from }) => from) }], isDatedApart };
   }
-  const passages = parts.map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }));
-  if (!parts.length || areEvident(entry, passages)) return undefined;
+  /** "Abschluss: gut" stands among the lines below already. */
+  const isBelow = (part: Passage) =>
+    entry.lines.some(({ text, from }) => text === part.text && from.join() === part.from.join());
+  const passages = parts
+    .filter((part) => !isBelow(part))
+    .map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }));
+  if (!passages.length || areEvident(entry, passages)) return undefined;
   return { parts: passages, isDatedApart };
 }
 
@@ -246,7 +250,7 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
   const named = (text: string) => role.notes.find((note) => saysWhyItEnded(note) && note.endsWith(`: ${text}`)) ?? text;
   const texts = all
     .slice(remarks.length)
-    .filter((text) => !tellsDeed(text) || !below.has(lettersOf(text)))
+    .filter((text) => !below.has(lettersOf(text)))
     .map(named)
     .sort((one, other) => Number(saysWhyItEnded(one)) - Number(saysWhyItEnded(other)));
   const at = texts.findIndex((text) => nameOf(role) !== "" && text.includes(nameOf(role)));

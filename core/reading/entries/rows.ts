@@ -122,7 +122,8 @@ export function outsideTable(rows: readonly Row[]): Set<Row> {
  * 2013)" has its own date there.
  */
 const isToldBehind = ({ text }: Cell, { at, end }: FoundPeriod) =>
-  isSince(text.slice(at))
+  // "Casual, part time since July 2024" says how somebody worked, and names no job.
+  isSince(text.slice(at)) || (isSinceMonth(text.slice(at)) && isTermOfWork(text.slice(0, at).trim()))
     ? /\p{L}/u.test(text.slice(0, at))
     : /\([^()]*\p{L}\.? $/u.test(text.slice(0, at)) && /^[^()]*\)/.test(text.slice(end));
 

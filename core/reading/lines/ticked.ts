@@ -9,6 +9,7 @@ import { type Cell, type Line, lookOf, withText, wordsOf } from "./line";
 const EMPTY = "☐";
 const TICKED = /[☑☒]/;
 const BOX = /[☐☑☒]/;
+const BOXES = /[☐☑☒]/g;
 const OPENS_WITH_BOX = /^[☐☑☒]/;
 const HAS_SEVERAL = /^[☐☑☒].*[☐☑☒]/;
 
@@ -30,13 +31,16 @@ export function withTicksRead(given: readonly Line[]): Answers {
   if (!hasTicks(given.flatMap(({ cells }) => cells.map(({ text }) => text)))) return { lines: [...given], idle: [] };
   const lines: Line[] = [];
   const idle: Line[] = [];
-  for (const fields of given.map(fieldsApart))
+  for (const fields of given.map(withBoxesBefore).map(fieldsApart))
     for (const [at, field] of fields.entries()) {
       const isTicked = field.cells.some(({ text }) => BOX.test(text));
       // "English   ☑ good ☐ fair   ☐ good ☑ fair": a column for speaking, and one for writing.
       const filled = field.cells.filter(({ text }) => text !== "-");
-      const answers = filled.filter(({ text }) => HAS_SEVERAL.test(text)).length + field.cells.length - filled.length;
-      const read = answers > 1 ? filled.map(tickedIn) : field.cells.reduce(answered, []);
+      const lists = filled.filter(({ text }) => HAS_SEVERAL.test(text));
+      // "☑ gas ☑ arc   ☑ spot ☑ laser" is one list, however far apart its answers stand.
+      const areColumns = new Set(lists.map(({ text }) => text.replace(BOXES, "☐"))).size < 2;
+      const answers = lists.length + field.cells.length - filled.length;
+      const read = answers > 1 && areColumns ? filled.map(tickedIn) : listsWhole(field.cells).reduce(answered, []);
       const line = isTicked ? { ...field, cells: read } : field;
       // The value of the last one may stand below it.
       const isEmpty = field.cells.length === 1 && at < fields.length - 1 && isLabel(wordsOf(field));
@@ -71,6 +75,29 @@ function fieldsApart(line: Line): Line[] {
   return fields.map((cells) => ({ ...line, cells }));
 }
 
+/** "English   good ☐   fair ☑": the boxes stand behind their answers where one ends the row and none begins an answer. */
+function withBoxesBefore(line: Line): Line {
+  const answers = line.cells.filter(({ text }) => BOX.test(text));
+  const areBehind = answers.length > 0 && answers.every(({ text }) => /^[^☐☑☒].*[☐☑☒]$/.test(text));
+  if (!areBehind || answers.at(-1) !== line.cells.at(-1)) return line;
+  const turned = (cell: Cell) => {
+    // "English good ☐ fair ☑": one cell has the question too.
+    const [, question = "", rest = cell.text] =
+      cell === line.cells[0] ? (/^([^☐☑☒]+[ :])([^ ☐☑☒]+ ?[☐☑☒].*)$/.exec(cell.text) ?? []) : [];
+    return withText(cell, question + rest.replace(/([^☐☑☒]*[^☐☑☒ ]) ?([☐☑☒]) ?/g, "$2 $1 ").trim());
+  };
+  return { ...line, cells: line.cells.map((cell) => (answers.includes(cell) ? turned(cell) : cell)) };
+}
+
+const listsWhole = (cells: readonly Cell[]): Cell[] =>
+  cells.reduce<Cell[]>((whole, cell) => {
+    const last = whole.at(-1);
+    if (last && [last, cell].every(({ text }) => OPENS_WITH_BOX.test(text)))
+      whole.splice(-1, 1, { ...withText(last, `${last.text} ${cell.text}`), end: cell.end });
+    else whole.push(cell);
+    return whole;
+  }, []);
+
 const tickedAmong = (parts: readonly string[]) =>
   parts
     .filter((part) => TICKED.test(part))
@@ -87,6 +114,10 @@ function answered(before: Cell[], cell: Cell): Cell[] {
   if (!parts.length) return [...before, cell];
   const last = own ? withText(cell, own) : before.at(-1);
   const others = own ? before : before.slice(0, -1);
-  const text = [last?.text, tickedAmong(parts)].filter(Boolean).join(" ");
+  const ticked = tickedAmong(parts);
+  // "Welding: gas, arc"
+  const text = [last?.text, ticked]
+    .filter(Boolean)
+    .join(ticked.includes(", ") && !last?.text.endsWith(":") ? ": " : " ");
   return text ? [...others, { ...withText(last ?? cell, text), end: cell.end }] : others;
 }

@@ -304,10 +304,12 @@ const ANYWHERE: Record<string, Rule> = {
     const [date] = isSmall || isOpen ? [] : datesIn(next.text);
     return whether(Boolean(date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)), false);
   },
-  "names with dates": ({ next, isSmall, isOpen, isCut, hangs }) => {
+  "names with dates": ({ cell, next, isSmall, isOpen, isCut, hangs }) => {
     const date = isOpen || next.text.length > LONG_LINE ? undefined : datesIn(next.text).at(-1);
     // Some languages write their months small. "since 2019" below a full line is the rest of a point.
-    const couldBegin = !isSmall || (date?.at === 0 && !(hangs && isCut));
+    // So it is behind a small word, with which no name ends: "Nursing Council, registered".
+    const isRest = isCut && (hangs || (isSince(next.text) && /\s\p{Ll}+$/u.test(cell.text)));
+    const couldBegin = !isSmall || (date?.at === 0 && !isRest);
     const isOfHead = date?.isRange === true && date.end >= next.text.length - 1 && couldBegin;
     return whether(isOfHead, false);
   },
@@ -417,7 +419,12 @@ const IN_PRINT: Record<string, Rule> = {
     whether(!isSmall && cell.text.endsWith(")") && cell.spans.length > 1 && lookOf(cell) !== lookOf(next), false),
   // "Leoben" above "ledig": begun small, and something else all the same
   "a statement of a person": ({ cell, next, isOpen }) =>
-    whether(!isOpen && cell.text.length < SHORTEST_CUT && tellsOfPerson(/^[^\s,]+/.exec(next.text)?.[0] ?? ""), false),
+    whether(
+      !isOpen &&
+        cell.text.length < SHORTEST_CUT &&
+        (tellsOfPerson(/^[^\s,]+/.exec(next.text)?.[0] ?? "") || [cell, next].every(({ text }) => tellsOfPerson(text))),
+      false,
+    ),
   // Typesetters that stretch letters to fill a line make a font of each width.
   "another font": ({ cell, next, isSmall, isOpen, isCut, hangs }) =>
     whether(

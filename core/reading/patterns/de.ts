@@ -19,6 +19,7 @@ const REGIONS = [
   "Rhineland-Palatinate", "Saxony", "Saxony-Anhalt", "Thuringia", "Burgenland", "Kärnten", "Niederösterreich",
   "Oberösterreich", "Steiermark", "Tirol", "Vorarlberg", "Carinthia", "Lower Austria", "Upper Austria",
   "Styria", "Tyrol", "Allgäu", "Schwarzwald", "Ruhrgebiet", "Salzkammergut", "Donautal", "Inntal", "Zillertal", "Ennstal",
+  "Bodensee", "Wörthersee", "Attersee", "Chiemsee", "Tegernsee", "Zürichsee",
   "Engadin", "Aargau", "Appenzell", "Graubünden", "Jura", "Nidwalden", "Obwalden", "Schaffhausen",
   "Schwyz", "Solothurn", "Tessin", "Thurgau", "Waadt", "Wallis", "Südtirol",
 ];

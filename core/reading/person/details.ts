@@ -242,6 +242,9 @@ export function itemsOf(given: readonly Line[]): Item[] {
       const last = items.at(-1);
       if (last && !label && (isCutAddress(last.text, text) || isCutStatement(last, item)))
         Object.assign(last, { text: last.text + text, from: [...new Set([...last.from, ...line.from])] });
+      // "(same on WhatsApp)" in another font, or a little apart from the number
+      else if (last?.line === line && IN_BRACKETS.test(piece) && phoneIn(last.text) === last.text)
+        last.text += ` ${piece}`;
       else if (last?.label && last.text && isUnit(piece) && (last.line === line || cells.length === 1))
         last.text += ` ${piece}`;
       else if (open && !label)
@@ -305,6 +308,7 @@ function labelled(piece: string): [label: string, text: string] {
   const isOfSeveral = LICENCE_LABEL.test(piece) && FURTHER_PAPER.test(rest.replace(/\([^()]*\)/g, ""));
   return length && isValue && !isOfSeveral ? [words.slice(0, length).join(" "), rest] : ["", piece];
 }
+const IN_BRACKETS = /^\([^()]+\)$/;
 /** "Führerschein B, Staplerschein, Ersthelfer (2021)": only the first of them is a kind of driving licence. */
 const LICENCE_LABEL = /^(?:[\p{L}’']+ ){0,3}licen[cs]e|^(?:führerschein|fahrerlaubnis|ใบขับขี่)/iu;
 export const isLicence = (line: Line) => LICENCE_LABEL.test(wordsOf(line));

@@ -105,6 +105,19 @@ test("each field of a filled-in form is read for itself, and what only the form 
   expect(unplaced).toEqual([]);
 });
 
+test("answers may stand apart, and their boxes behind them", () => {
+  const { layout } = readResume(
+    printed([
+      ...["40|*Ann Lee", "", "40|*Skills", "40|Welding   160|☑ arc ☑ gas   300|☑ spot ☐ laser"],
+      "40|Joinery   160|fair ☐   300|good ☑",
+    ]),
+  );
+  expect(layout?.flatMap(({ items }) => items.map(({ text }) => text))).toEqual([
+    "Welding: arc, gas, spot",
+    "Joinery good",
+  ]);
+});
+
 test("how well somebody speaks and writes a language is ticked in columns of their own", () => {
   const { languages } = readResume(
     printed([
