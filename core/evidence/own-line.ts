@@ -1,6 +1,6 @@
 // A line of a résumé, as its owner has written it. Among the answers it stands in quotation marks, behind its place:
 // "Cook, Hotel Adler: “Ran the grill”". What stands there without them was said to somebody, and is no line yet.
-import { withoutPoliteEnding } from "../text/thai";
+import { politelyParted, withoutPoliteEnding } from "../text/thai";
 import { capitalised } from "../wording/rule";
 import { withoutLack } from "./denial";
 
@@ -97,8 +97,8 @@ function withoutMarks(rows: readonly PlacedText[]): PlacedText[] {
 /** Whoever is asked for their work in a job writes a row for each line. What they lack is none. */
 export const placedLinesIn = (answer: string): PlacedText[] =>
   withoutMarks(rowsIn(answer.trim())).flatMap(({ text, place }) => {
-    const line = mended(withoutLack(text.trim()));
-    return line ? { text: line, place } : [];
+    const lines = politelyParted(withoutLack(text.trim())).map(mended);
+    return lines.flatMap((line) => (line ? { text: line, place } : []));
   });
 
 export const linesForResume = (answer: string): PlacedText[] =>
@@ -109,7 +109,7 @@ export const ownLinesIn = (answer: string): string[] => placedLinesIn(answer).ma
 /** As it is kept beside a document: a row a line, also of what they lack. */
 export const writtenIn = (answer: string): string =>
   withoutMarks(rowsIn(answer.trim()))
-    .flatMap(({ text }) => mended(text) || [])
+    .flatMap(({ text }) => politelyParted(text).flatMap((part) => mended(part) || []))
     .join("\n") || answer;
 
 export const ownLineIn = (answer: string): string | undefined => ownLinesIn(answer).join(" ") || undefined;

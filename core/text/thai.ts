@@ -22,3 +22,22 @@ const POLITE_ENDING = /(?:นะ|น่ะ)?(?:ครับผม|ครับ|(
 
 /** Thai says to whom it is said by its last syllable. */
 export const withoutPoliteEnding = (text: string) => text.replace(POLITE_ENDING, "");
+
+/** "ใช่ค่ะ", "สวัสดีครับ" */
+const SHORTEST_PART = 15;
+/** "…ค่ะ แล้วก็ทำบัญชี" goes on with the same. */
+const GOES_ON = /^(?:แล้ว|และ|แต่|เพราะ|เลย|ก็|จึง|โดย|ซึ่ง)/;
+
+/** Where somebody ends politely in mid-text, a sentence ends, and Thai has no other sign for it. */
+export function politelyParted(text: string): string[] {
+  const parts: string[] = [];
+  let begin = 0;
+  for (const { 0: ending, index } of text.matchAll(POLITE_ENDING)) {
+    const end = index + ending.length;
+    const rest = text.slice(end).trim();
+    if (index - begin < SHORTEST_PART || rest.length < SHORTEST_PART || GOES_ON.test(rest)) continue;
+    parts.push(text.slice(begin, end));
+    begin = end;
+  }
+  return [...parts, text.slice(begin)];
+}

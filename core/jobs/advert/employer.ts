@@ -280,7 +280,7 @@ function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name
 
 /** "Die Gemeinde Hohenfels stellt ein", "Town of Millbrook", "ประกาศเทศบาลตำบลหนองบัว" */
 const PUBLIC = new RegExp(
-  `(?<!\\p{L})(?:(?:(?:(?:Evangelisch|Katholisch|Römisch|Reformiert)\\S* )*(?:Samt|Verbands|Orts|Markt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|(?:Town|City|County|Village|Borough|Township|Municipality|District) of (?:the (?:District|County|Town) of )?${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
+  `(?<!\\p{L})(?:(?:(?:(?:Evangelisch|Katholisch|Römisch|Reformiert)\\S* )*(?:Samt|Verbands|Orts|Markt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|${WORD}(?: (?:and |& )?${WORD}){0,3} Council|(?:Town|City|County|Village|Borough|Township|Municipality|District) of (?:the (?:District|County|Town) of )?${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
   "u",
 );
 /** "Die Stadt Leer (Ostfriesland) sucht": it employs, whoever runs the baths. */
@@ -290,7 +290,8 @@ const OFFICE_SEEKS = new RegExp(
 );
 const LINES_OF_NOTICE = 6;
 /** It belongs to somebody who employs. */
-const PART_OF_OFFICE = /(?<!\p{L})(?:department|division|fachbereich|fachdienst|referat|amt für)(?!\p{L})/iu;
+const PART_OF_OFFICE =
+  /^(?:environmental|housing|leisure|highways|social|adult|children['’]s|community|corporate|waste) services$|(?<!\p{L})(?:department|division|fachbereich|fachdienst|referat|amt für)(?!\p{L})/iu;
 
 /** A public employer heads its notice, whatever of it takes somebody on. */
 function publicEmployer(lines: readonly AdvertLine[]): string {
@@ -403,6 +404,15 @@ function inFullWords(name: string, whole: string): string {
     .slice(1)
     .map((behind) => FURTHER_NAME.exec(behind)?.[0] ?? "");
   return first && others.length && others.every((one) => one === first) ? name + first : name;
+}
+
+/** "เกี่ยวกับเรา", and below it "แก้วฟ้าดิจิทัลพัฒนาแอป…": Thai sets no space behind the name, but what they do tells where it ends. */
+const ABOUT_US =
+  /^[^\S\n]*(?:เกี่ยวกับ|รู้จัก(?:กับ)?)(?:เรา|บริษัท|องค์กร|ร้าน)?:?\s*\n\s*(?!เรา|ที่นี่|บริษัทของ|ทีม|ด้วย|จาก|ก่อตั้ง|เป็น|ผู้|ใน|ตั้งแต่)([^\s,()]{3,40}?(?: [^\s,()]{2,20}?){0,3}?) ?(?:คือ|เป็น(?=ผู้|บริษัท|ร้าน|โรง|แบรนด์|ธุรกิจ|องค์กร|กิจการ|แพลตฟอร์ม)|พัฒนา(?=แอป|ระบบ|ซอฟต์แวร์|โปรแกรม|เกม|เว็บ)|ผลิต(?!ภัณฑ์)|จำหน่าย|ให้บริการ|ดำเนิน(?:ธุรกิจ|กิจการ|งาน)|ก่อตั้ง|นำเข้า|ส่งออก|รับ(?:เหมา|ผลิต|สร้าง|ทำ|จัด)|เปิด(?:ให้บริการ|ดำเนิน|มา))/mu;
+
+export function employerAboutItself(advert: string): string {
+  const [, name = ""] = ABOUT_US.exec(advert) ?? [];
+  return KIND.test(name) || AGENCY.test(name) ? "" : name;
 }
 
 /** `place`: where the work is; a town employs nobody. */

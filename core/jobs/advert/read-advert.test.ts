@@ -248,6 +248,17 @@ Duties:
 Applications to the Town Clerk, 14 Front Street, Millbrook, NY 12545`,
   },
   {
+    form: "a Thai firm told of without a space behind its name",
+    says: ["เจ้าหน้าที่บัญชี", "ทะเลทองฟู้ดส์", "สมุทรสาคร"],
+    text: `ตำแหน่ง: เจ้าหน้าที่บัญชี
+จังหวัด: สมุทรสาคร
+
+เกี่ยวกับเรา
+ทะเลทองฟู้ดส์ผลิตอาหารทะเลแช่แข็งมากว่า 20 ปี
+
+ติดต่อ คุณสุภาพร 034-555-118`,
+  },
+  {
     form: "a Thai council's notice",
     says: ["ผู้ช่วยช่างโยธา", "เทศบาลตำบลหนองบัว", ""],
     text: `ประกาศเทศบาลตำบลหนองบัว

@@ -5,7 +5,7 @@ import { asksIn } from "../match/posting-asks";
 import { demandsIn } from "../match/posting-parts";
 import { skillsAskedIn } from "../match/posting-skills";
 import { bodyOfAdvert, partsOfAdvert } from "./body";
-import { employerOf, employerSigning } from "./employer";
+import { employerAboutItself, employerOf, employerSigning } from "./employer";
 import { type AdvertLine, isOfThePage, linesOfAdvert } from "./lines";
 import { inOneForm } from "./one-form";
 import { asOnePost } from "./one-post";
@@ -24,7 +24,10 @@ export function readAdvert(text: string, resume = ""): AdvertFacts {
   const title = asOnePost(found?.text ?? "");
   const { signature } = partsOfAdvert(text);
   const place = placeOf(lines, found?.at ?? -1);
-  const company = employerOf(lines, found ?? NO_TITLE, place) || (signature ? employerSigning(signature) : "");
+  const company =
+    employerOf(lines, found ?? NO_TITLE, place) ||
+    (signature ? employerSigning(signature) : "") ||
+    employerAboutItself(text);
   const town = townOf(company);
   // The course of a town's clerks may be held elsewhere.
   const location = place.includes(town) ? place : town;

@@ -112,13 +112,21 @@ function placeOf(entry: EntryItem): string {
   return isSure && !NO_EMPLOYER.test(name) && !/["„“«]/.test(name) ? name : "";
 }
 
+/** "Hotel Adler, Fulda (since 2021)": whoever works there today says so, also where no line says as what. */
+const isPresentHouse = (entry: EntryItem) =>
+  isRunning(entry) &&
+  [entry.title, entry.org].some((name) => /^[\p{Lu}\p{Lo}]/u.test(name) && !NO_EMPLOYER.test(name)) &&
+  !UNPAID.test(entry.title) &&
+  !TIME_OFF.test(entry.title);
+
 /** The work that lasts, wherever the résumé has it, else the latest job. */
 function ownWork(doc: ResumeDoc): EntryItem | undefined {
   const main = mainJobOf(entriesIn(doc, ["experience"]));
   if (main && isRunning(main)) return main;
   const isPaid = ({ title }: EntryItem) =>
     (isJobTitle(title) || SELF_EMPLOYED.test(title)) && !UNPAID.test(title) && !TIME_OFF.test(title);
-  return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? main;
+  const jobs = entriesIn(doc, ["experience"]);
+  return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? jobs.find(isPresentHouse) ?? main;
 }
 
 /**
@@ -135,9 +143,10 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
     below.some((name) => name.startsWith(entry.title));
   const head = isEmployerFirst ? [...below, title] : [title, ...below];
   const names = head.flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
-  // An employer alone says nothing of the work.
+  // An employer alone says nothing of the work, unless it is today's.
   const isWork =
     below.length > 0 ||
+    isPresentHouse(entry) ||
     names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name) || (isThai(name) && tellsDeed(name)));
   const post = names
     .join(language === "th" ? " " : ", ")
@@ -277,7 +286,7 @@ function bodyWith(points: readonly string[], { language, voice, notes, posts }: 
 const MOST_POINTS = 6;
 /** However much somebody told, if it is of what they do today. */
 const FEWEST_OF_WORK = 2;
-/** A further one takes the place of no work. */
+/** A further one takes the place of no work, unless that is long done. */
 const FEWEST_PAPERS = 2;
 /** The step of study of whoever has learnt a trade. */
 const TRAINED = 1;
@@ -296,10 +305,16 @@ function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
   // A "Tischlerin" has done the "Lehre als Tischlerin".
   const isOfPost = (paper: string) =>
     stepOfStudy(paper) === TRAINED && posts.some(({ title }) => isPaperToldIn(paper, title));
+  // "Taught mathematics" does not say that somebody has a degree in it.
+  const isTold = (paper: string, text: string) =>
+    isPaperToldIn(paper, text) && (stepOfStudy(paper) <= TRAINED || stepOfStudy(text) > TRAINED);
   const others = posts.length + (areSentences(notes) ? 0 : notes.length);
+  const hasPast = writing.lines
+    .filter(({ entry }) => entry)
+    .some((line, at) => at > 0 && line.entry && !isRunning(line.entry));
   const papers = writing.papers
-    .filter((paper) => !isOfPost(paper) && !told.some((text) => isPaperToldIn(paper, text)))
-    .slice(0, Math.max(FEWEST_PAPERS, MOST_POINTS - others - writing.lines.length));
+    .filter((paper) => !isOfPost(paper) && !told.some((text) => isTold(paper, text)))
+    .slice(0, Math.max(FEWEST_PAPERS + Number(hasPast), MOST_POINTS - others - writing.lines.length));
   const lines = withoutLeast(writing.lines, others + papers.length);
   const said = new Set(own ? [placeOf(own)] : []);
   const points = lines.map(({ text, entry }) => {

@@ -238,6 +238,9 @@ const BEFORE_YEARS = /^(?:(?:มีรถ|มีใบ|เพศ|โสด|ส�
 /** "Hi, I'm Ida and have drawn for 5 years" */
 const GREETS = /^(?:hi|hey|hello|hallo|moin|servus|grüezi)(?!\p{L})|^สวัสดี/iu;
 
+/** "ช่างเชื่อม ประสบการณ์ 5 ปี" */
+const OWN_TITLE = /^(?:คน|ผู้|ช่าง|นัก|ครู|พนักงาน|เจ้าหน้าที่|พยาบาล|พ่อครัว|แม่ครัว)\S* (?=(?:มี)?ประสบการณ์)/;
+
 /** How the person themselves says what they are, and for how long. */
 function ownTrade(doc: ResumeDoc): LetterLine[] {
   const [sentence = ""] = sentencesIn(summaryIn(doc));
@@ -247,10 +250,12 @@ function ownTrade(doc: ResumeDoc): LetterLine[] {
   const namesEmployer = entriesIn(doc, ["experience"]).some(
     ({ org }) => org !== "" && first.includes(org.split(" ").slice(0, 2).join(" ")),
   );
+  // The post above it has said as what.
+  const isPostTold = entriesIn(doc, ["experience"]).some((entry) => isRunning(entry) && isJobTitle(entry.title));
   // The letter has said already where they work.
   if (!years || namesEmployer || first.length > LONGEST_LINE || LIMITED.test(first) || GREETS.test(first)) return [];
   const text = isThai(first)
-    ? first.replace(BEFORE_YEARS, "")
+    ? first.replace(BEFORE_YEARS, "").replace(isPostTold ? OWN_TITLE : "", "")
     : withoutStop(first).replace(SAID_ABOVE, "").replace(AGE, " ").replace(MOSTLY, "");
   return [{ text: capitalised(text.replace(/^(\d+\+? Jahre)n/, "$1")) }];
 }
@@ -322,7 +327,10 @@ const isNearToday = ({ isPresent, proof: { fit, text } }: Weighed) =>
 /** The best line of what they do today is among them, however short they wrote it. */
 function inOrder(some: readonly Weighed[]): Weighed[] {
   const sentences = some.filter(({ proof }) => !isBrief(proof.text));
-  const present = sentences.some(({ isPresent }) => isPresent) ? [] : some.filter(isNearToday);
+  const present =
+    sentences.length < FEWEST_OF_WORK || !sentences.some(({ isPresent }) => isPresent)
+      ? some.filter((one) => !sentences.includes(one) && isNearToday(one))
+      : [];
   const ordered = (sentences.length ? [...sentences, ...present] : some).toSorted(
     (one, other) => other.worth - one.worth,
   );

@@ -27,13 +27,21 @@ const OF_ANY_PAPER =
 const wordsOf = (text: string) => tellingWordsOf(text.replace(OF_ANY_PAPER, " ")).filter((word) => word.length > 1);
 const papersIn = (text: string) => mentionsIn(text).flatMap(({ skill }) => (skill.isPaper ? skill : []));
 
+/** "Issued 2018, renewed 2023" stands below the name of the paper. */
+const ONLY_WHEN =
+  /^(?:issued|valid|renewed|expires|since|no\.|gültig|seit|ausgestellt|erteilt|verlängert|ออกให้|ต่ออายุ|เลขที่|หมดอายุ|พ\.ศ\.|\d)/iu;
+const namedAbove = (heading: string, text: string) =>
+  ONLY_WHEN.test(text) && isPaper(heading) && !isPaper(text) && wordsOf(heading).length > 0
+    ? withRemark(heading, withoutStop(text))
+    : text;
+
 function papersHeld(doc: ResumeDoc): string[] {
   const listed = doc.sections.filter(({ role }) => role === "certifications").filter(isShown);
   const texts = listed.flatMap((section) =>
     section.type === "table"
       ? []
       : section.items.flatMap((item) => {
-          if (typeof item === "string") return item;
+          if (typeof item === "string") return section.items.length === 1 ? namedAbove(section.title, item) : item;
           if ("lines" in item) return [item.title, item.org, item.dates].filter(Boolean).join(", ");
           return [item.label, "value" in item ? item.value : item.note].filter(Boolean).join(": ");
         }),
