@@ -3,11 +3,13 @@ import { atsProfileFromText } from "./ats/profile/profile";
 import { atsRolesFromText } from "./ats/roles";
 import { versionOf } from "./ats/same-resume";
 import { atsScreen } from "./ats/screen";
+import type { Print } from "./contract/print";
 import { matchJob } from "./jobs/match/match-job";
 import { readPerson } from "./jobs/match/person";
 import { readPosting } from "./jobs/match/posting";
 import { placeWords } from "./jobs/places";
 import { rtBuildHtml } from "./pages/page-document";
+import { linesOfPrint } from "./reading/print/print-lines";
 import { cvOfDoc } from "./resume/cv-of-document";
 import { drawableDoc } from "./resume/drawable";
 import { addresseeIn } from "./tailoring/letter/addressee";
@@ -37,9 +39,24 @@ const docOf = (text: string) =>
     ],
   });
 
+/** Behind a form whose labels are set to the right, so that each run may hide a label and its value. */
+const printOf = (text: string): Print => {
+  const run = { page: 0, size: 10, font: 1 };
+  const form = Array.from({ length: 60 }, (_, at) => [
+    { ...run, text: "label", x: 60 + (at % 9), y: 9_000 - 10 * at, width: 40 - (at % 9) },
+    { ...run, text: "value", x: 105, y: 9_000 - 10 * at, width: 40 },
+  ]);
+  const runs = text.match(/[\s\S]{1,490}/g) ?? [];
+  return [
+    ...form.flat(),
+    ...runs.map((own, at) => ({ ...run, text: `${at}${own}`, x: 10, y: 8_000 - 10 * at, width: 200 })),
+  ];
+};
+
 const READERS: Record<string, (text: string) => unknown> = {
   "the check": (text) => atsScreen({ text: resumeOf(text), version: "v2" }),
   "the roles of a text": (text) => atsRolesFromText(resumeOf(text)),
+  "the lines of a print": (text) => linesOfPrint(printOf(text)),
   "the profile": (text) => atsProfileFromText(resumeOf(text)),
   "the search of a full shelf": (text) => versionOf(text, Array(10).fill({ text: text.repeat(3) })),
   "a place": placeWords,

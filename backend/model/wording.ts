@@ -103,6 +103,7 @@ async function wordingsInTurn(asker: Asker, wanted: readonly Wanted[], order: Or
   const voiceOf = (task: WordingTask | "translation") => (WITH_VOICE.includes(task) ? voice : "");
   const keyOf = (text: Wanted) => {
     const task = taskOf(text, order);
+    // Without a voice it stays the key of what was worded before there were any.
     const asked = [settings.model?.name, rules, order.language, task, text.plain, voiceOf(task) || []].flat();
     return createHash("sha256").update(JSON.stringify(asked)).digest("hex");
   };

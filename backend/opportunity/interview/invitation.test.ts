@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { appointmentIn, isPutOff } from "./invitation";
+import { appointmentAfter, appointmentIn, isPutOff } from "./invitation";
 
 const RECEIVED = new Date("2026-12-27T12:00:00Z");
 
@@ -34,9 +34,25 @@ test.each([
 test.each([
   ["We have to postpone the interview. A new date will follow.", true],
   ["Leider müssen wir das Gespräch am Donnerstag verschieben.", true],
+  ["Das Gespräch am 14. Januar fällt leider aus. Wir melden uns.", true],
   ["ขอเลื่อนนัดสัมภาษณ์ออกไปก่อน แล้วจะแจ้งวันใหม่ค่ะ", true],
   ["Please bring your certificates. If you need to reschedule, call us.", false],
   ["Falls Sie den Termin verschieben müssen, rufen Sie uns an.", false],
 ])("whether an earlier appointment no longer holds: %s", (mail, isOff) => {
   expect(isPutOff(mail)).toBe(isOff);
+});
+
+test.each([
+  ["Leider müssen wir das Gespräch am 14. Januar um 9 Uhr verschieben.", {}],
+  [
+    "Wir müssen das Gespräch verschieben: Kommen Sie bitte am 14. Januar um 11 Uhr.",
+    { day: "2027-01-14", time: "11:00" },
+  ],
+  ["Wir freuen uns auf Sie am 14. Januar um 9 Uhr.", { day: "2027-01-14", time: "09:00" }],
+])("what holds of an interview on 14 January at 9 after another mail: %s", (excerpt, appointment) => {
+  const mails = [excerpt, "Wir laden Sie am 14.01.2027 um 9 Uhr in Raum 2.14 ein."].map((text) => ({
+    excerpt: text,
+    receivedAt: RECEIVED.toISOString(),
+  }));
+  expect(appointmentAfter(mails)).toEqual(appointment);
 });

@@ -1,6 +1,7 @@
 // When somebody is to be there, by the employer's own mail.
 
 import { isCertain, readWhen } from "../../../core/agent/when";
+import type { ThreadReply } from "../../../core/contract/case-mail";
 import type { CaseInterview, OpportunityCase } from "../../../core/contract/opportunity";
 import { storiesAbout } from "../../../core/opportunity/interview/brief";
 import { isClosed, wasInvited } from "../../../core/opportunity/status";
@@ -42,11 +43,13 @@ const AND_OR = /\s(?:and|or|und|oder)\s|และ|หรือ/i;
 
 /** The employer takes an interview back, or moves it. That a person may do so stands in many an invitation. */
 const PUT_OFF =
-  /\b(?:we|i) (?:(?:will|'ll) )?(?:have|need|had) to (?:postpone|reschedule|cancel|move)\b|\b(?:is|are|was|been) (?:postponed|rescheduled|cancelled|canceled|put back)\b|\b(?:wir müssen|müssen wir|ich muss|muss ich)\b[^.!?]{0,80}\b(?:verschieben|verlegen|absagen)\b|\b(?:verschoben|verlegt|abgesagt)\b|\bfällt\b[^.!?]{0,60}\baus\b|\bentfällt\b|(?:ขอ|ต้อง)(?:เลื่อน|ยกเลิก)/i;
+  /\b(?:we|i) (?:(?:will|'ll) )?(?:have|need|had) to (?:postpone|reschedule|cancel|move)\b|\b(?:is|are|was|been) (?:postponed|rescheduled|cancelled|canceled|put back)\b|\b(?:wir müssen|müssen wir|ich muss|muss ich)\b(?:[^.!?]|(?<=\d)\.){0,80}\b(?:verschieben|verlegen|absagen)\b|\b(?:verschoben|verlegt|abgesagt)\b|\bfällt\b(?:[^.!?]|(?<=\d)\.){0,60}\baus\b|\bentfällt\b|(?:ขอ|ต้อง)(?:เลื่อน|ยกเลิก)/i;
 export const isPutOff = (mail: string) => PUT_OFF.test(mail);
 
+type Appointment = Pick<CaseInterview, "day" | "time">;
+
 /** The one day with one time that a mail names. Where it offers several, nobody knows yet which it will be. */
-export function appointmentIn(mail: string, received: Date): Pick<CaseInterview, "day" | "time"> {
+export function appointmentIn(mail: string, received: Date): Appointment {
   const language = languageOfText(mail);
   const read = (text: string) => readWhen(text, language, THEIR_OWN, received);
   const sentences = asSaid(mail, language)
@@ -66,6 +69,13 @@ export function appointmentIn(mail: string, received: Date): Pick<CaseInterview,
   return { day, time };
 }
 
+/** What holds after these mails on an interview, the newest first. Whoever puts one off may name only the time that is off. */
+export function appointmentAfter(mails: readonly Pick<ThreadReply, "excerpt" | "receivedAt">[]): Appointment {
+  const [told = {}, before] = mails.slice(0, 2).map((mail) => appointmentIn(mail.excerpt, new Date(mail.receivedAt)));
+  const isOff = isPutOff(mails[0]?.excerpt ?? "") && told.day === before?.day && told.time === before?.time;
+  return isOff ? {} : told;
+}
+
 async function ownStories(asking: Owner & { sender: Sender }, opportunity: OpportunityCase) {
   const { resumeId, cards } = await trueCards(asking, opportunity);
   return resumeId ? storiesAbout(cards, await currentDocuments(asking, resumeId, ["interview_stories"])) : [];
@@ -81,10 +91,10 @@ export async function interviewOf(
   const events = await eventsOfCase(services.database, id);
   if (!wasInvited(events)) return undefined;
   const replies = await shownReplies(services, id);
-  const mail = replies.find(({ classification, excerpt }) => classification === "INTERVIEW" || isPutOff(excerpt));
-  const appointment = mail && appointmentIn(mail.excerpt, new Date(mail.receivedAt));
+  const mails = replies.filter(({ classification, excerpt }) => classification === "INTERVIEW" || isPutOff(excerpt));
+  const [mail, appointment] = [mails[0], appointmentAfter(mails)];
   const today = services.now().toISOString().slice(0, 10);
-  const hasPassed = appointment?.day !== undefined && appointment.day < today;
+  const hasPassed = appointment.day !== undefined && appointment.day < today;
   return {
     isOver: hasPassed || isClosed(status),
     ...appointment,

@@ -139,7 +139,7 @@ const endsInYear = ({ text }: Cell) => /(?:^|\D)(?:19|20|25)\d\d\)?$/.test(text)
 const beginsWithRange = (cell: Cell | undefined) =>
   datesIn(cell?.text ?? "").some(({ at, isRange }) => at === 0 && isRange);
 /** "She cared for her mother" above "2011 – 2015." */
-const endsSentence = ({ text }: Cell, next: Cell) =>
+const isEndedByYears = ({ text }: Cell, next: Cell) =>
   /\p{Ll}$/u.test(text) && text.includes(". ") && /^\d[\d –-]+\d{4}\.$/.test(next.text);
 const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 
@@ -165,7 +165,7 @@ function breakAt(
   if (line.column !== above.column && !isSameEdge) return null;
   const isMarked = Boolean(point[0]?.mark);
   const isOpen =
-    OPEN_END.test(cell.text) || LABEL_AT_END.test(cell.text) || leadsOnInThai(cell.text) || endsSentence(cell, next);
+    OPEN_END.test(cell.text) || LABEL_AT_END.test(cell.text) || leadsOnInThai(cell.text) || isEndedByYears(cell, next);
   const isBelow = next.size
     ? next.x >= cell.x - next.size / 2
     : next.x > 0 && Math.abs(next.x - cell.x) <= CHARACTER_WIDTH;

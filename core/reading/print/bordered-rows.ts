@@ -2,7 +2,7 @@
 import { groupsOf } from "../lines/line";
 import { knownHeading } from "../sections/heading-words";
 import { rowOfCell } from "./borders";
-import type { Box } from "./boxes";
+import { type Box, type Changes, withChanges } from "./boxes";
 
 /** From left to right, and each cell from top to bottom. */
 type BorderedRow = Box[][];
@@ -26,11 +26,11 @@ const isEmpty = ([, ...answers]: BorderedRow) =>
 
 /** Centred cells stand on the first line of their row. */
 export function withBorderedCellsOnTop(boxes: readonly Box[]): Box[] {
-  const moved = new Map<Box, Box | null>();
+  const moved: Changes = new Map();
   for (const cells of borderedRowsIn(boxes)) {
     const top = Math.max(...cells.map(([first]) => first?.y ?? 0));
     for (const cell of cells)
       for (const box of cell) moved.set(box, isEmpty(cells) ? null : { ...box, y: box.y + top - (cell[0]?.y ?? 0) });
   }
-  return boxes.flatMap((box) => (moved.has(box) ? (moved.get(box) ?? []) : box));
+  return withChanges(boxes, moved);
 }

@@ -1,5 +1,6 @@
 // The borders that a page draws around the cells of a table: they tell for certain which texts are one cell, and which cells a row.
 import type { PdfTextItem } from "./pdf-lines";
+import { roomOf, spaceNear } from "./spaces";
 
 /** What a page draws: the number of each act, and what it is given. */
 export interface Drawing {
@@ -125,21 +126,16 @@ function cellAround({ transform, width = 0 }: PdfTextItem, { across, down }: Bor
   return [left, right, bottom, top].every(Number.isFinite) ? { left, top } : undefined;
 }
 
-/** Thai signs above and below a letter take no room. */
-const roomOf = (text: string) => text.replace(/[\u0e31\u0e34-\u0e3a\u0e47-\u0e4e]/g, "").length;
-
 /** "2561 - 2563 Kestrel Ltd": what stands close to a border the reader takes for one text with what stands behind it. */
 function partedAtBorders<Item extends PdfTextItem>(item: Item, down: readonly Edge[]): Item[] {
   const { str, transform, width = 0 } = item;
   const [a = 0, b = 0, c = 0, scale = 0, x = 0, y = 0] = transform;
-  const [size, letter] = [Math.abs(scale), width / roomOf(str)];
-  const reached = x + roomOf(str.trimEnd()) * letter - size;
+  const size = Math.abs(scale);
+  const reached = x + (width * roomOf(str.trimEnd())) / roomOf(str) - size;
   const border = down.find(({ at, from, to }) => from < y && y < to && x + size < at && at < reached);
   if (!border) return [item];
-  const away = (space: number) => Math.abs(x + (roomOf(str.slice(0, space)) + 0.5) * letter - border.at);
-  const spaces = [...str.matchAll(/(?<=\S) (?=\S)/g)].map(({ index }) => index);
-  const [space] = spaces.sort((one, other) => away(one) - away(other));
-  if (space === undefined || away(space) > WIDEST_MISS * size) return [item];
+  const space = spaceNear({ text: str, x, width }, border.at, WIDEST_MISS * size);
+  if (space === undefined) return [item];
   const [start, end] = [border.at + 1, x + width];
   const behind = { ...item, str: str.slice(space + 1), transform: [a, b, c, scale, start, y], width: end - start };
   return [{ ...item, str: str.slice(0, space), width: border.at - 1 - x }, ...partedAtBorders(behind, down)];

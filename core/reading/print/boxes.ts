@@ -305,6 +305,12 @@ function spansOf(runs: readonly Run[]): Span[] {
   return spans.map((span) => ({ ...span, text: withWholeLetters(span.text) }));
 }
 
+/** What becomes of some boxes; null takes one out. */
+export type Changes = Map<Box, Box | null>;
+
+export const withChanges = (boxes: readonly Box[], changes: Changes): Box[] =>
+  boxes.flatMap((box) => (changes.has(box) ? (changes.get(box) ?? []) : box));
+
 /** Boxes on one baseline, page by page from top to bottom and each row from left to right. */
 export function rowsOf(boxes: readonly Box[]): Box[][] {
   const rows: Box[][] = [];

@@ -147,8 +147,9 @@ function bandOf(rows: readonly Box[][], from: number, until: number, at: number)
     rows.slice(from, until).findLastIndex((row) => row.some((box) => isRight(box) && box.x < at + INDENT)) + from;
   // Two boxes side by side were drawn one after the other, and then what goes on below them: "Who I am".
   const drawn = sidesUntil(lastRight + 1);
-  const lastDrawn = Math.max(...drawn.right.map((box) => box.drawn));
-  const areInTurn = drawn.left.every((box) => drawn.right.every((other) => box.drawn < other.drawn));
+  const turns = drawn.right.map((box) => box.drawn);
+  const [firstDrawn, lastDrawn] = [Math.min(...turns), Math.max(...turns)];
+  const areInTurn = drawn.left.every((box) => box.drawn < firstDrawn);
   const below = areInTurn
     ? rows.slice(lastRight + 1, until).findIndex((row) => row.every((box) => box.drawn > lastDrawn))
     : -1;

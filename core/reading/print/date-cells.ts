@@ -4,7 +4,7 @@ import { datesIn } from "../dates";
 import { groupsOf, withText } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { knownHeading } from "../sections/heading-words";
-import { type Box, rowsOf } from "./boxes";
+import { type Box, type Changes, rowsOf, withChanges } from "./boxes";
 
 /** Dates in one cell of a table, which may take two lines. */
 interface DateCell {
@@ -41,7 +41,7 @@ export function withCellsOnTop(boxes: readonly Box[]): Box[] {
   ];
   const columns = [...atEdge(({ x }) => x), ...atEdge(({ end }) => end)].filter((alike) => alike.length > 1);
   if (columns.length > MOST_COLUMNS) return [...boxes];
-  const moved = new Map<Box, Box | null>();
+  const moved: Changes = new Map();
   for (const dates of columns) {
     if (dates.some((box) => moved.has(box))) continue;
     const near = boxes.filter(({ page }) => page === dates[0]?.page);
@@ -68,7 +68,7 @@ export function withCellsOnTop(boxes: readonly Box[]): Box[] {
       });
     }
   }
-  return boxes.flatMap((box) => (moved.has(box) ? (moved.get(box) ?? []) : box));
+  return withChanges(boxes, moved);
 }
 
 /** From top to bottom, each with the end of its range where that stands below. */

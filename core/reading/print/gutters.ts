@@ -2,6 +2,7 @@
 // whatever language, nothing else stands so: "          Dates 2014 – 2019", "Name of employer Okapi Ltd".
 import type { Print, Run } from "../../contract/print";
 import { groupsOf } from "../lines/line";
+import { spaceNear } from "./spaces";
 
 const SAME_EDGE = 1;
 export const FEWEST_LABELS = 3;
@@ -73,25 +74,9 @@ function gutterAt(rows: readonly Run[][], from: number, to: number): Gutter | un
   return isOfLabels ? { from, to, fonts } : undefined;
 }
 
-const NARROW = 0.5;
-const WIDE = 1.3;
-/** How wide a text is, in common letters. */
-const roomOf = (text: string) =>
-  [...text].reduce((room, letter) => {
-    if (/[\sfijlrtI.,:;'’()/|-]/.test(letter)) return room + NARROW;
-    return room + (/[mwA-ZÄÖÜ]/.test(letter) ? WIDE : /\p{M}/u.test(letter) ? 0 : 1);
-  }, 0);
-
 /** Where the text of a run goes on beyond the gutter. */
-function spaceAt({ text, x, width, size }: Run, from: number, to: number): number | undefined {
-  if (to - from > WIDEST_SPACE * size) return undefined;
-  const place = (from + to) / 2;
-  const away = (at: number) => Math.abs(x + ((roomOf(text.slice(0, at)) + NARROW / 2) / roomOf(text)) * width - place);
-  const [space] = [...text.matchAll(/(?<=\S) (?=\S)/g)]
-    .map(({ index }) => index)
-    .sort((one, other) => away(one) - away(other));
-  return space !== undefined && away(space) < WIDEST_MISS * size ? space : undefined;
-}
+const spaceAt = (run: Run, from: number, to: number): number | undefined =>
+  to - from > WIDEST_SPACE * run.size ? undefined : spaceNear(run, (from + to) / 2, WIDEST_MISS * run.size);
 
 /** Each value in a run of its own, and the places where they begin. */
 export function withValuesApart(print: Print): { runs: Run[]; isValue: (run: Run) => boolean } {

@@ -1,7 +1,7 @@
 // Labels that are set to the right, each in a row with its value.
 import { datesIn } from "../dates";
 import { groupsOf, lookOf, withText } from "../lines/line";
-import { type Box, rowsOf } from "./boxes";
+import { type Box, type Changes, rowsOf, withChanges } from "./boxes";
 import { FEWEST_LABELS, isNear, WIDEST_GUTTER } from "./gutters";
 
 /**
@@ -13,7 +13,7 @@ export function withLabelsWhole(boxes: readonly Box[]): Box[] {
   const pairs = rows.flatMap(([label, value]) =>
     label && value && value.x - label.end < WIDEST_GUTTER * value.size ? [{ label, value }] : [],
   );
-  const changed = new Map<Box, Box | null>();
+  const changed: Changes = new Map();
   for (const column of groupsOf(
     pairs,
     ({ label, value }) => `${Math.round(label.end)} ${Math.round(value.x)}`,
@@ -32,7 +32,7 @@ export function withLabelsWhole(boxes: readonly Box[]): Box[] {
       changed.set(below, null);
     }
   }
-  return boxes.flatMap((box) => (changed.has(box) ? (changed.get(box) ?? []) : box));
+  return withChanges(boxes, changed);
 }
 
 function cutLabelsIn(rows: readonly Box[][]): [above: Box, below: Box][] {

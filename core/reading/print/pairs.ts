@@ -2,7 +2,7 @@
 import { datesIn } from "../dates";
 import { joinedTexts } from "../lines/hyphens";
 import { lookOf, withText } from "../lines/line";
-import { type Box, rowsOf } from "./boxes";
+import { type Box, type Changes, rowsOf, withChanges } from "./boxes";
 
 const SAME_EDGE = 1.5;
 /** From baseline to baseline, in multiples of the type size. */
@@ -38,7 +38,7 @@ export function withPairsBelow(boxes: readonly Box[]): Box[] {
     return pairs ? [{ pairs, below: rows.slice(at + 1, at + MOST_LINES) }] : [];
   });
   const own = found.filter(({ pairs }) => found.some((other) => areAlike(pairs, other.pairs)));
-  const moved = new Map<Box, Box | null>();
+  const moved: Changes = new Map();
   for (const { pairs, below } of own) {
     const [label, value, another, list] = pairs;
     const further = furtherLines(pairs, below);
@@ -53,7 +53,7 @@ export function withPairsBelow(boxes: readonly Box[]): Box[] {
     moved.set(another, { ...another, x: another.x - aside, end: label.end, y });
     moved.set(list, { ...withText(list, whole(list)), x: value.x, end: list.end - list.x + value.x, y });
   }
-  return boxes.flatMap((box) => (moved.has(box) ? (moved.get(box) ?? []) : box));
+  return withChanges(boxes, moved);
 }
 
 /** The rows right below in which only the lists go on. */

@@ -845,8 +845,9 @@ test("two lists in a row keep their own labels, which end in line", () => {
     "50|*Ann Lee",
     "108|*Skills",
     "65|Systems   108|Linux, Windows Server,   315|Office   353|Excel,   403|Outlook,   463|Visio,",
-    "108|macOS   353|Teams",
-    "70|Tables   108|SQL, Access   310|Network   353|DNS, DHCP",
+    // A justified line begins a hair beside the others.
+    "108|macOS   353.2|Teams",
+    "70|Tables   108|SQL, Access   310|Network   353.4|DNS, DHCP",
     "108|*Languages",
     "108|German",
   ];

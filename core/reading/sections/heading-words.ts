@@ -1,4 +1,5 @@
 import { withoutThaiMarks } from "../../text/plain";
+import { remembering } from "../../text/remembering";
 import type { SectionKind } from "../reading";
 
 /**
@@ -162,8 +163,11 @@ export function kindOfHeading(text: string): SectionKind | null {
   return WHOLE_NAMES.get(name) ?? parts.map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
 }
 
-/** The kind of a text that is a heading by its words alone: "Awards & Recognition", but not "Graduate Sales Training". */
-export function knownHeading(text: string): SectionKind | null {
+/**
+ * The kind of a text that is a heading by its words alone: "Awards & Recognition", but not "Graduate Sales Training". What
+ * looks for columns asks for every text again and again.
+ */
+export const knownHeading = remembering((text): SectionKind | null => {
   if (text.length > LONGEST_HEADING || /[,;]$|\d\d\d/.test(text)) return null;
   const { name, parts } = partsOf(text);
   // These name a field of work as often as they head a section.
@@ -173,7 +177,7 @@ export function knownHeading(text: string): SectionKind | null {
       : null;
   const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
   return WHOLE_NAMES.has(name) || kindOfOwnWords(name) || parts.flat().every(isOfHeading) ? kindOfHeading(text) : null;
-}
+});
 
 /** Beside the words that tell a heading's kind: "Outside of work", "Who I am", "Was ich mitbringe". */
 const LITTLE_WORDS = `outside beyond the for to with on at from am i do did who how why out off spare time free

@@ -10,7 +10,7 @@ export function printed(lines: readonly string[]): Print {
   const items = lines.flatMap((line) => {
     y -= Number(/^\+(\d+)$/.exec(line)?.[1] ?? LEADING);
     return line.split("   ").flatMap((cell): PdfTextItem[] => {
-      const [, x, mark, str = ""] = /^(\d+)\|(\*?)(.+)/.exec(cell) ?? [];
+      const [, x, mark, str = ""] = /^([\d.]+)\|(\*?)(.+)/.exec(cell) ?? [];
       const transform = [10, 0, 0, 10, Number(x), y];
       return str ? [{ str, transform, width: str.length * 5, fontName: mark ? "bold" : "plain" }] : [];
     });

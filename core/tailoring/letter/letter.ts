@@ -7,7 +7,7 @@ import { addressIn, withPostcode } from "../../jobs/advert/address";
 import { asGreeted } from "../../jobs/advert/contact";
 import { agencyIn, houseAt, isAgency, isForClient } from "../../jobs/advert/employer";
 import { referenceIn } from "../../jobs/advert/reference";
-import { readPosting, type ScoredJob } from "../../jobs/match/posting";
+import { type Posting, readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { stepOfStudy } from "../../jobs/match/schooling";
 import { isPlace } from "../../reading/place";
 import { saysWhyItEnded } from "../../reading/words/leaving";
@@ -156,8 +156,8 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
 }
 
 /** Where the present work is another trade, or leads nobody: the post before it that the new one asks for. */
-function earlierPost({ doc, job }: Pick<Application, "doc" | "job">, own: EntryItem): EntryItem | undefined {
-  const posting = readPosting(job);
+function earlierPost(doc: ResumeDoc, posting: Posting, own: EntryItem): EntryItem | undefined {
+  const { job } = posting;
   const leads = ({ title }: EntryItem) => isLeading(title) || titleOfLeader(title, languageOfDoc(doc)) !== "";
   // Whoever led the waiters years ago says nothing of it to a foundation.
   const isAskedFor = (entry: EntryItem) => isKindredTo(posting, entry.title) && (!isLeading(job.title) || leads(entry));
@@ -179,9 +179,9 @@ function earlierPost({ doc, job }: Pick<Application, "doc" | "job">, own: EntryI
 }
 
 /** What they do today, and the earlier post that says more to this employer. */
-function postsToTell({ doc, job }: Pick<Application, "doc" | "job">): EntryItem[] {
+function postsToTell(doc: ResumeDoc, posting: Posting): EntryItem[] {
   const own = ownWork(doc);
-  const before = own && earlierPost({ doc, job }, own);
+  const before = own && earlierPost(doc, posting, own);
   return [own, before].filter(
     (entry) => entry !== undefined && postIn(entry, languageOfDoc(doc)) !== "",
   ) as EntryItem[];
@@ -222,7 +222,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
 export const beforeTelling = ({ doc, job }: Pick<Application, "doc" | "job">): string =>
   asParagraph([
     VOICES[languageOfDoc(doc)].applies(addresseeOf(job, doc)),
-    ...postsToTell({ doc, job }).map((entry) => postIn(entry, languageOfDoc(doc))),
+    ...postsToTell(doc, readPosting(job)).map((entry) => postIn(entry, languageOfDoc(doc))),
   ]);
 
 /** What all parts of one letter are written from. */
@@ -373,7 +373,7 @@ export function writeLetter({ doc, job, today, told, improvements = [], answers 
     notes,
     papers: papersAsked(doc, posting),
     own: ownWork(doc),
-    posts: postsToTell({ doc, job }),
+    posts: postsToTell(doc, posting),
   };
   const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
   const ownLines = entriesIn(doc, WORK).flatMap(({ lines }) => lines);

@@ -84,9 +84,18 @@ interface Paper {
   papers: readonly Skill[];
   names: readonly string[];
   words: readonly string[];
+  isNamedSo: boolean;
+  step: number;
 }
 
-const paperOf = (text: string): Paper => ({ text, papers: papersIn(text), names: namesIn(text), words: wordsOf(text) });
+const paperOf = (text: string): Paper => ({
+  text,
+  papers: papersIn(text),
+  names: namesIn(text),
+  words: wordsOf(text),
+  isNamedSo: isPaper(text),
+  step: stepOfStudy(text),
+});
 
 /** "Rettungsschwimmabzeichen Gold": its name alone says that it is a paper. */
 const BADGE = /.abzeichen$/;
@@ -95,11 +104,12 @@ const BADGE = /.abzeichen$/;
 const TRAINING = /(?:weiter|fort)bildung|lehrgang|อบรม/iu;
 
 /** "Degree in early education" is a "Bachelor of Early Education": a step of study, and its subject. */
-const isStudyAsked = (study: string, asked: string) =>
+const isStudyAsked = (study: Paper, { text: asked, step }: Paper) =>
+  study.step > 0 &&
+  step >= 0 &&
   asked.length <= LONGEST_DEMAND &&
-  stepOfStudy(study) > 0 &&
-  sharedWords(subjectOf(asked), tellingWordsOf(study)).length > 0 &&
-  hasLearnt(asked, [study], []);
+  sharedWords(subjectOf(asked), tellingWordsOf(study.text)).length > 0 &&
+  hasLearnt(asked, [study.text], []);
 const LONGEST_DEMAND = 200;
 
 /** How well a line of the advert names a paper; 0 where it does not. */
@@ -109,12 +119,12 @@ function fitOf(paper: Paper, line: Paper): number {
     paper.papers.some((one) => line.papers.includes(one)) || paper.names.some((name) => line.names.includes(name));
   // "Forklift (LF) high risk work licence" is the "Forklift licence".
   const [name = ""] = paper.words;
-  const isOfKind = isPaper(line.text) || BADGE.test(name) || [paper, line].every(({ text }) => TRAINING.test(text));
+  const isOfKind = line.isNamedSo || BADGE.test(name) || [paper, line].every(({ text }) => TRAINING.test(text));
   const isCalledSo = isOfKind && sharedWords([name], line.words).length > 0;
   if (
     !isSame &&
     !isCalledSo &&
-    !isStudyAsked(paper.text, line.text) &&
+    !isStudyAsked(paper, line) &&
     (shared < 2 || shared < MOST_OF_NAME * paper.words.length)
   )
     return 0;
