@@ -21,12 +21,15 @@ export function ChoiceField({ question, choices, example, value, onChange }: Pro
   const say = (text: string) => onChange(yesWith(yes, text));
   return (
     <Stack gap={2}>
-      <Segmented
-        label={question}
-        options={choices.map((one) => ({ value: one, label: <span translate="no">{one}</span> }))}
-        value={chosen}
-        onChange={(one) => (one === chosen ? onChange("") : one === yes ? say(chosen ? "" : more) : onChange(one))}
-      />
+      {/* The question and its answers come in the reader's language. */}
+      <div translate="no">
+        <Segmented
+          label={question}
+          options={choices.map((one) => ({ value: one, label: one }))}
+          value={chosen}
+          onChange={(one) => (one === chosen ? onChange("") : one === yes ? say(chosen ? "" : more) : onChange(one))}
+        />
+      </div>
       {!isYes && more && (
         <p className="tl-note" translate="no">
           {more}
