@@ -43,7 +43,9 @@ export function boxesOf(written: Print): Box[] {
     (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE ||
     (cells.get(x)?.length ?? 0) > 1 ||
     besideLabels.has(`${page} ${x} ${y}`);
-  const runs = withStretchedWhole(withHyphensInPlace(print)).map(withDatesApart).map(onItsBaseline);
+  const runs = withStretchedWhole(withHyphensInPlace(withSignsInOrder(print)))
+    .map(withDatesApart)
+    .map(onItsBaseline);
   for (const run of withoutIcons(withHeadingsBelow(runs))) {
     const group = groups.at(-1);
     const last = group?.at(-1);
@@ -151,6 +153,18 @@ function withHeadingsBelow(print: Print): Print {
       gapBetween(before, run) < STRETCHED_GAP;
     return isRunOn ? { ...run, x: lineStart, y: run.y - run.size * HALF_A_LINE } : run;
   });
+}
+
+/** Writer draws the dash of "2563 - 2565" before its years, where Thai is set in a font of its own. */
+function withSignsInOrder(print: Print): Print {
+  const runs = [...print];
+  for (let at = 0; at < runs.length - 1; at++) {
+    const [sign, next] = [runs[at], runs[at + 1]] as [Run, Run];
+    const isBefore = next.page === sign.page && next.y === sign.y && next.x + next.width <= sign.x;
+    if (isBefore && sign.x - next.x - next.width < sign.size && /^[-–—/]$/.test(sign.text.trim()))
+      runs.splice(at, 2, next, sign);
+  }
+  return runs;
 }
 
 /** What a font lacks comes from another: a hyphen is then drawn by itself, over the space that it left in its word. */
