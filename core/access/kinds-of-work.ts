@@ -36,11 +36,13 @@ const KINDS: Record<string, string> = {
   voice_rooms: "Other data",
 };
 
+const nameOf = (table: string) => table.replace(/^merkavo_/, "").replaceAll("_", " ");
+
 /** How much there was of each kind, from the rows of each table. */
 export function kindsOfWork(rows: Record<string, number>): [kind: string, count: number][] {
   const counts = new Map(Object.values(KINDS).map((kind) => [kind, 0]));
   for (const [table, count] of Object.entries(rows)) {
-    const kind = KINDS[table] ?? table;
+    const kind = KINDS[table] ?? nameOf(table);
     counts.set(kind, (counts.get(kind) ?? 0) + count);
   }
   return [...counts].filter(([, count]) => count > 0);
