@@ -143,6 +143,11 @@ function partedAtBorders<Item extends PdfTextItem>(item: Item, down: readonly Ed
 /** In letter heights: letters are not of one width. */
 const WIDEST_MISS = 1.5;
 
+/** Lines that texts run across are drawn for their looks, as on squared paper. */
+const crosses = ({ transform: [, , , scale = 0, x = 0, y = 0], width = 0 }: PdfTextItem, down: readonly Edge[]) =>
+  down.some(({ at, from, to }) => from < y && y < to && x + Math.abs(scale) < at && at < x + width - Math.abs(scale));
+const MOST_CROSSED = 0.15;
+
 /** Of a row at most; a cell is numbered by its row and its place there. */
 const MOST_CELLS = 100;
 export const rowOfCell = (cell: number) => Math.floor(cell / MOST_CELLS);
@@ -156,7 +161,12 @@ export function withBorderedCells<Item extends object>(
   return pages.map(({ items: written, drawing }) => {
     const borders = drawing && bordersOf(drawing);
     if (!borders || borders.across.length < 2 || borders.down.length < 2) return [...written];
-    const items = written.flatMap((item) => (isText(item) ? partedAtBorders(item, borders.down) : item));
+    const texts = written.filter(isText).filter(({ str }) => str.trim());
+    if (texts.filter((text) => crosses(text, borders.down)).length > MOST_CROSSED * texts.length) return [...written];
+    const items = written.flatMap((item) => {
+      const parts = isText(item) ? partedAtBorders(item, borders.down) : [];
+      return parts.length > 1 && parts.every((part) => cellAround(part, borders)) ? parts : item;
+    });
     const cells = new Map(
       items.flatMap((item) => {
         const cell = isText(item) && item.str.trim() ? cellAround(item, borders) : undefined;
