@@ -33,7 +33,7 @@ import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
 import { gridBelow } from "./skills/grid";
 import { itemsIn, skillsListedIn } from "./skills/listed";
-import { withTablesTold } from "./skills/tables";
+import { withPairsApart, withTablesTold } from "./skills/tables";
 import { skillsUnder } from "./skills/under-roles";
 import { isOfStudy, isUniversity, studyIn, withDegree } from "./studies";
 import { smallWordsIn } from "./words/capitals";
@@ -297,10 +297,12 @@ export function wholeSections({ lines }: Source): Section[] {
       heading?.kind === "other" ? (kindOfTable(named) ?? (isReached ? undefined : kindOfDetails(named))) : undefined;
     const lines =
       heading?.kind === "skills" || heading?.kind === "languages"
-        ? withTablesTold(named)
+        ? withTablesTold(withPairsApart(named))
         : heading?.kind === "experience"
           ? withListsTold(named)
-          : named;
+          : heading?.kind === "other"
+            ? withPairsApart(named)
+            : named;
     return { heading: heading && kind ? { ...heading, kind } : heading, lines };
   });
 }

@@ -105,3 +105,10 @@ test("an abbreviation among titles in small letters keeps its capitals; where al
   expect(titles("Diploma in Nursing, Leeds College, 2011⏎WHMIS   2025")).toContain("WHMIS");
   expect(titles("DIPLOMA IN NURSING, Leeds College, 2011⏎ABITUR, Valley High School, 2008")).toContain("Abitur");
 });
+
+test("what somebody has been since a year holds no course of a later one", () => {
+  const { education } = readWhole(
+    "Ann Lee⏎Education⏎Diploma in Law   2017⏎Okapi College, Leeds⏎⏎Commissioner for Oaths, Province of Manitoba   Since 2018⏎⏎Probate Workshop (one day)   2022",
+  );
+  expect(education.map(({ period }) => period?.written)).toEqual(["2017", "Since 2018", "2022"]);
+});

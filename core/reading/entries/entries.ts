@@ -107,6 +107,7 @@ export function entriesIn(
         employed: "",
       };
     }),
+    leaning === OF_WORK,
   );
   const names = inOneWay(heads, namesOf(heads, leaning), leaning);
   const titles = names.flatMap(({ title }) => title || []);

@@ -35,11 +35,13 @@ function isOnlyEmployer(one: HeadWithBody, next: HeadWithBody | undefined): next
 }
 
 /** Each position with its employer's rows where these stand right above it. */
-export function withPositions(heads: readonly HeadWithBody[]): HeadWithBody[] {
+export function withPositions(heads: readonly HeadWithBody[], isOfWork: boolean): HeadWithBody[] {
   const whole: HeadWithBody[] = [];
   let above: HeadWithBody | undefined;
   heads.forEach((one, at) => {
-    if (!above && isOnlyEmployer(one, heads[at + 1])) above = one;
+    // "Notary Public since 2018" above "Probate Workshop 2022": only a school holds a course.
+    const couldHold = isOfWork || one.head.some(hasEmployer);
+    if (!above && couldHold && isOnlyEmployer(one, heads[at + 1])) above = one;
     else if (above) {
       const head = [...above.head, ...one.head];
       whole.push({ ...one, head, anchor: above.head.length + one.anchor, employed: above.period?.written ?? "" });

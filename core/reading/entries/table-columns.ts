@@ -61,8 +61,42 @@ const fieldNamed = (text: string): Field | undefined =>
         ? "title"
         : (namesInTurn(text)?.[0] ?? labelNamed(text));
 
+const BOTH = /^([^/]+?) ?\/ ?([^/]+)$/;
+
+/** The two halves of a cell, side by side. */
+function halvesOf(cell: Cell): Cell[] {
+  const [, first = "", second = ""] = BOTH.exec(cell.text) ?? [];
+  if (!first || !second) return [cell];
+  const middle = cell.x + ((cell.end - cell.x) * first.length) / cell.text.length;
+  return [
+    { ...withText(cell, first), end: middle },
+    { ...withText(cell, second), x: middle + 1 },
+  ];
+}
+
+/** "Year / Grade" above "2015 / 2.87": two columns in one. */
+function withDatesAndGradesApart(lines: readonly Line[]): readonly Line[] {
+  const at = lines.findIndex((line) => couldNameColumns(line) && line.cells.some(namesDatesAndMore));
+  const name = lines[at]?.cells.find(namesDatesAndMore);
+  if (!name) return lines;
+  const isUnder = (cell: Cell) => cell === name || (cell.size > 0 && Math.abs(cell.x - name.x) < SAME_EDGE);
+  const hasDateFirst = (cell: Cell) => halvesOf(cell).length > 1 && halvesOf(cell).slice(0, 1).every(isDate);
+  return lines.map((line, nth) => ({
+    ...line,
+    cells: line.cells.flatMap((cell) =>
+      nth >= at && isUnder(cell) && (cell === name || hasDateFirst(cell)) ? halvesOf(cell) : cell,
+    ),
+  }));
+}
+
+const namesDatesAndMore = ({ text }: Cell) => {
+  const [, first = "", second = ""] = BOTH.exec(text) ?? [];
+  return DATES_LABEL.test(first) && second !== "" && !DATES_LABEL.test(second) && !DATES_LABEL.test(text);
+};
+
 /** The lines with their columns' names at their cells. Start and end of a row become one period. */
-export function withColumnsNamed(lines: readonly Line[], leaning: Leaning): Line[] {
+export function withColumnsNamed(written: readonly Line[], leaning: Leaning): Line[] {
+  const lines = withDatesAndGradesApart(written);
   const named: Line[] = [];
   let columns: readonly Column[] = [];
   /** The row of names counts as part of the row below it. */

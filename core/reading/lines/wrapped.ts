@@ -524,7 +524,10 @@ const IN_PRINT: Record<string, Rule> = {
   prose: ({ above, line, cell, next, isCut, spacing: { hasFullStops, isSpaced } }) => {
     const isProse = /(?: \p{Ll}.*){3}|^[\u0e00-\u0e7f]{30}/u.test(cell.text.slice(0, 200));
     const isUnder = Math.abs(next.x - cell.x) < next.size && lookOf(cell) === lookOf(next);
-    return isCut || (isProse && isUnder && (hasFullStops(cell) || (isSpaced(cell) && line.page === above.page)));
+    // Thai parts what somebody did by spaces: two points in one read well, half a sentence does not.
+    const isThaiText = cell.text.length > LONG_LINE && isThai(cell.text.slice(-1)) && isThai(next.text);
+    const goesOn = hasFullStops(cell) || isThaiText || (isSpaced(cell) && line.page === above.page);
+    return isCut || (isProse && isUnder && goesOn);
   },
 };
 

@@ -45,8 +45,23 @@ function spacedIn(items: Items): PdfTextItem[][] {
       look = own;
     }
   }
-  return groups.filter(areSpaced);
+  const spaced = groups.filter(areSpaced);
+  const looks = new Set(spaced.flat().map(lookOf));
+  return groups.filter(
+    (group) => spaced.includes(group) || (areLetters(group) && group.every((item) => looks.has(lookOf(item)))),
+  );
 }
+
+const lookOf = ({ fontName, transform }: PdfTextItem) => `${fontName} ${transform[3]}`;
+
+/** "M E", set like "S K I L L S" */
+const areLetters = (items: readonly PdfTextItem[]) =>
+  /^\p{L}(?: \p{L})+$/u.test(
+    items
+      .map(({ str }) => str)
+      .join(" ")
+      .trim(),
+  );
 
 export const hasSpacedLetters = (items: Items): boolean => spacedIn(items).length > 0;
 

@@ -13,6 +13,7 @@ test.each([
     "Certificates⏎Food hygiene (2019)⏎Leading at Okapi Ltd (2020)",
     ["Food hygiene (2019)", "Leading at Okapi Ltd (2020)"],
   ],
+  ["Weiterbildung⏎2019⏎Kinesiotaping⏎2010⏎Atemtherapie", ["Kinesiotaping, 2019", "Atemtherapie, 2010"]],
   ["Weiterbildung⏎2019   AdA-Schein IHK⏎2010   Staplerschein", ["AdA-Schein IHK, 2019", "Staplerschein, 2010"]],
   [
     "Certificates⏎Blasting, Ulm, 2012⏎First aid⏎Digger up to 20 t⏎Crane⏎⏎Clean licence",

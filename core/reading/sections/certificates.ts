@@ -53,19 +53,22 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
     if (hasDate(above) && hasDate(line)) return true;
     return isDateAlone(above) || CERTIFICATE.test(text) || text.includes(",") || !isEmployer(text);
   };
-  const certificates: Passage[] = [];
+  const certificates: { parts: string[]; from: number[] }[] = [];
   lines.forEach((line, at) => {
     const [last, above] = [certificates.at(-1), lines[at - 1]];
-    const text = dateLast(line.cells.map((cell) => cell.text)).join(", ");
-    if (!last || !above || begins(line, above, at)) certificates.push({ text, from: line.from });
-    else Object.assign(last, { text: `${last.text}, ${text}`, from: [...last.from, ...line.from] });
+    const parts = dateLast(line.cells.map((cell) => cell.text));
+    if (!last || !above || begins(line, above, at)) certificates.push({ parts, from: [...line.from] });
+    else {
+      last.parts.push(...parts);
+      last.from.push(...line.from);
+    }
   });
-  return certificates;
+  return certificates.map(({ parts, from }) => ({ text: dateLast(parts).join(", "), from }));
 }
 
 const DATE_ALONE = /^(?:\d{1,2}[./-])?(?:19|20|25)\d\d(?: ?[-–] ?(?:\d{1,2}[./-])?(?:19|20|25)\d\d)?(?: ?\([^()]+\))?$/;
 
-/** In a table the year often stands first: "2016", "2016 (renewed 2026)". */
+/** Beside or below its year stands the course: "2016", "2016 (renewed 2026)". */
 const dateLast = ([first = "", ...others]: string[]) =>
   others.length && DATE_ALONE.test(first) ? [...others, first] : [first, ...others];
 

@@ -218,7 +218,9 @@ function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate 
     return [];
   const signs = [
     // "SEA SERVICE (last vessel first)"
-    isCapitals(cell.text.replace(/ \(.*\)$/, "")) ? "capitals" : "",
+    isCapitals(cell.text.replace(/ \(.*\)$/, "")) || (line.cells.length === 1 && /^\p{Lu}{2}$/u.test(cell.text))
+      ? "capitals"
+      : "",
     cell.text.endsWith(":") ? ":" : "",
     cell.size ? "" : (/^[#=]+/.exec(cell.text)?.[0] ?? (line.gap > 1 ? "space" : "")),
   ];

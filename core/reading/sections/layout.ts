@@ -123,7 +123,7 @@ function labelsOver(lines: readonly Line[]): (line: Line) => boolean {
   return (line) => {
     const at = lines.indexOf(line);
     const next = lines[at + 1];
-    return isLabel(lines[at - 1]) && !isLabel(line) && (!next || isLabel(next));
+    return isLabel(lines[at - 1]) && !isLabel(line) && !isDate(line) && (!next || isLabel(next));
   };
 }
 

@@ -57,6 +57,11 @@ test.each<[string, string[], string[]]>([
     ],
     ["Muttersprache: Dänisch", "Englisch: Wort fließend, Schrift fließend", "Deutsch: Wort fließend, Schrift gut"],
   ],
+  [
+    "two labels on one line, each close to its list",
+    ["40|*KENNTNISSE", "", "40|Labor   75|Empower, LIMS   300|Büro   330|Excel, Word"],
+    ["Labor: Empower, LIMS", "Büro: Excel, Word"],
+  ],
 ])("a row says what its columns mean: %s", (_, lines, items) => {
   expect(listOf(...lines)).toEqual(items);
 });

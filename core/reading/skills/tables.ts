@@ -114,6 +114,23 @@ const pairsOf = (row: Line): Line[] =>
     nth % 2 ? [] : { ...row, cells: [withText(name, `${name.text}: ${row.cells[nth + 1]?.text}`)] },
   );
 
+/** In letters' heights: a label stands close to what it names, and far from what is before it. */
+const [WIDEST_IN_PAIR, NARROWEST_BETWEEN] = [1.5, 3];
+
+function arePairs({ cells, mark }: Line): boolean {
+  const isSpaced = cells.slice(1).every(({ x, size }, at) => {
+    const apart = x - (cells[at]?.end ?? 0);
+    return size > 0 && (at % 2 ? apart > NARROWEST_BETWEEN * size : apart < WIDEST_IN_PAIR * size);
+  });
+  const areLabels = cells.every(({ text }, at) => at % 2 || !/[,\d]/.test(text));
+  const haveLists = cells.some(({ text }, at) => at % 2 && text.includes(", "));
+  return !mark && cells.length > 2 && cells.length % 2 === 0 && isSpaced && areLabels && haveLists;
+}
+
+/** "Lab Empower, LIMS        Office Excel, Word": two labels on one line, each with its list. */
+export const withPairsApart = (lines: readonly Line[]): Line[] =>
+  lines.flatMap((line) => (arePairs(line) ? pairsOf(line) : line));
+
 export function withTablesTold(lines: readonly Line[]): Line[] {
   const whole: Line[] = [];
   for (let at = 0; at < lines.length; at++) {

@@ -1,8 +1,10 @@
 import { anyOf } from "../../text/plain";
 import { wordsFor } from "../patterns/patterns";
 
-export const HOURS = "h|hours|hrs|std|stunden|ชั่วโมง";
-const TERMS = `(?:${anyOf(wordsFor("terms"))})(?!\\p{L})|\\d+ ?(?:%|(?:${HOURS})(?!\\p{L}))`;
+export const HOURS = "h|hours|hrs|std|(?:wochen)?stunden|ชั่วโมง";
+/** "20 hours a week", "37,5 Std./Woche" */
+const IN_HOURS = `(?:${HOURS})\\.?(?: ?/ ?\\p{L}+| ?(?:${anyOf(wordsFor("each"))}))?(?!\\p{L})`;
+const TERMS = `(?:${anyOf(wordsFor("terms"))})(?!\\p{L})|\\d+(?:[.,]\\d+)? ?(?:%|${IN_HOURS})`;
 const PARTS_OF_YEAR =
   "summers?|winters?|evenings?|(?:school )?holidays|sommer|(?:schul|semester)?ferien|weekends?(?: only)?|wochenenden?|am wochenende|\\d+ ?[–-] ?\\d+ ?%";
 /** "part time while at school", "Nebenjob neben dem Studium" */

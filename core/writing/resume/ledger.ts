@@ -62,10 +62,13 @@ export class Ledger {
     const worded = pen.sentence(plain, where, "line");
     // An item of a list ends as its owner ended it, and so does "GPA 2.89".
     const isAsWritten = isItem || claim.split(" ").length <= FEWEST_WORDS;
+    // "My duties include:" stays open to what stands below it.
     const printed = (line: string) =>
-      (isAsWritten ? claim.endsWith(".") : this.withStops) || sentencesIn(line).length > 1
-        ? asSentence(line)
-        : capitalised(withoutStop(line));
+      line.endsWith(":")
+        ? capitalised(line)
+        : (isAsWritten ? claim.endsWith(".") : this.withStops) || sentencesIn(line).length > 1
+          ? asSentence(line)
+          : capitalised(withoutStop(line));
     const text = pen.cased(printed(worded));
     this.claims.push({ text, ...originOf(statement) });
     this.restsOn([statement]);

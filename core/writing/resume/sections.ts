@@ -18,7 +18,7 @@ import { headingWithoutCapitals } from "../../reading/words/capitals";
 import { headKeyOf, isRemark } from "../../resume/entry-head";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
-import { lettersOf } from "../../text/words";
+import { lettersOf, sentencesIn } from "../../text/words";
 import { capitalised } from "../../wording/rule";
 import { coverageOf, keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
@@ -90,7 +90,8 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const isOfHead = (text: string) => head.some((one) => saysIn(one, text));
   const unmarkedLines = new Set(entry.unmarkedLines?.map(lettersOf));
   const told = (lines.get(entry) ?? linesOf(entry, facts.language))
-    .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
+    // "I run the front desk. My duties include:" is more than a label.
+    .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text) || sentencesIn(text).length > 1)
     .map((line) => ({
       text: ledger.line(line, where),
       isMarked: !unmarkedLines.has(lettersOf(line.statement.excerpt)),
