@@ -351,6 +351,7 @@ test("a title stands in a sentence as that would have it", () => {
   const to = {
     title: "Ausbildung zur Zimmerin",
     company: "",
+    isBare: false,
     house: "",
     name: "",
     contact: "",
