@@ -406,7 +406,7 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   const isOwnStep = (text: string) =>
     isLeading(titleIn(posting.job.title)) &&
     namesLeadingPost(text) &&
-    !own.some((line) => namesLeadingPost(line.text) || coverageOf(line.text)(text));
+    !own.some((line) => [...stemsOf(text)].every((word) => stemsOf(line.text).has(word)));
   const isSaid = (text: string) =>
     !isOwnStep(text) &&
     (isToldBy([...trade, ...own], text) || own.some((line) => isOfSame(text, line.text)) || !isNews({ text }));

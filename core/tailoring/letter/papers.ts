@@ -48,14 +48,20 @@ const SAYS_WHAT_IT_IS =
   /(?<!\p{L})(?:courses?|training|workshop|seminar|class|module|refresher|(?<=\p{L} )day|\p{L}*(?:kurs|lehrgang|schulung|bildung|seminar|schein|prüfung|auffrischung))(?!\p{L})|อบรม|หลักสูตร|สัมมนา/iu;
 function courseIn(text: string, { sections }: ResumeDoc): string {
   const section = sections.find(
-    (one) => one.role === "certifications" && one.type === "list" && one.items.includes(text),
+    (one) => one.role === "certifications" && (one.type === "list" || one.type === "text") && one.items.includes(text),
   );
   const [, name = ""] = COURSES.find(([heading]) => section && heading.test(section.title.trim())) ?? [];
   return isPaper(text) || papersIn(text).length || SAYS_WHAT_IT_IS.test(text) ? "" : name;
 }
 
+/** "Registration", "Berufszulassung" */
+const HEADS_LICENCE =
+  /^(?:(?:professional )?regist(?:ration|er)s?|registrierung|\p{L}*zulassung|approbation|eintragung)$/iu;
+
 function papersHeld(doc: ResumeDoc): string[] {
-  const listed = doc.sections.filter(({ role }) => role === "certifications").filter(isShown);
+  const listed = doc.sections
+    .filter(({ role, title }) => role === "certifications" || (role === "other" && HEADS_LICENCE.test(title)))
+    .filter(isShown);
   const texts = listed.flatMap((section) =>
     section.type === "table"
       ? []
@@ -95,8 +101,8 @@ const papersAmongSkills = ({ sections }: ResumeDoc) =>
     .flatMap((item) => sentencesIn(item).flatMap((sentence) => withoutStop(sentence).split("; ")))
     .filter((text) => isPaper(text) || /(?<!\p{L})(?:level|stufe) \d/iu.test(text));
 
-/** "IPAF", "AWEX": of two papers that share such a name one is as good as the other. */
-const namesIn = (text: string) => text.match(/(?<![\p{L}\d])\p{Lu}{3,}(?!\p{L})/gu) ?? [];
+/** "IPAF", "Gesundheitsberuferegister": of two papers that share such a name one is as good as the other. */
+const namesIn = (text: string) => text.match(/(?<![\p{L}\d])(?:\p{Lu}{3,}|\p{Lu}\p{Ll}{5,}register)(?!\p{L})/gu) ?? [];
 
 interface Paper {
   text: string;
