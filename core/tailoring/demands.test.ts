@@ -9,9 +9,15 @@ Your tasks:
 - Requisition ID: 418826
 - Here's how the job details align with your profile
 - Für Fragen erreichen Sie Frau Holt unter 0561 5550 112
-- Inspect damaged roofs
+- มะลิมีเดียเป็นเอเจนซีที่ดูแลแบรนด์อาหารกว่า 20 แบรนด์
+- Inspect damaged roofs (you'll earn 5% on each)
+- ดูแลลูกค้าที่เป็นร้านอาหาร
 - Hybrid vehicles: service and repair them`;
-  expect(tasksAsked({ desc })).toEqual(["Inspect damaged roofs", "Hybrid vehicles: service and repair them"]);
+  expect(tasksAsked({ desc })).toEqual([
+    "Inspect damaged roofs",
+    "ดูแลลูกค้าที่เป็นร้านอาหาร",
+    "Hybrid vehicles: service and repair them",
+  ]);
 });
 
 test("what the post comes with is asked of nobody", () => {

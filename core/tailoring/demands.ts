@@ -35,11 +35,15 @@ export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
   demandsIn(desc)
     .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text) && !askedOfLetter(text).length)
     .slice(0, MOST_DEMANDS)
-    .map((demand) => ({ ...demand, text: withoutStop(demand.text.replace(WITH_WHAT, "")) }))
+    .map((demand) => ({ ...demand, text: withoutStop(demand.text.replace(WITH_WHAT, "").replace(FOR_WHAT, "")) }))
     .filter(({ text }) => !OPENS_LIST.test(text.replace(/[:… ]+$/, "")));
 
 /** "Hit the daily plan; we use SAP for production bookings" */
 const WITH_WHAT = /[,;–-] ?(?:we|wir) (?:use|work (?:with|in)|nutzen|verwenden|arbeiten mit) .*$/i;
+
+/** "Recommend products (you'll earn 10 % on each)" */
+const FOR_WHAT =
+  / ?\((?:you(?:['’]ll| will|['’]re| are)? (?:earn|get|receive|be paid|paid)|(?:dafür )?(?:sie|du) (?:erhalten|erhältst|bekommen|bekommst|verdienen|verdienst)|(?:คุณ)?(?:จะ)?(?:ได้รับ|ได้ค่า|มีค่าคอม))[^()]*\)/iu;
 
 /** "It's a proper kitchen", "Join a team of three", "Write to us", "Full job description": no work of whoever has the job. */
 const NO_WORK =
@@ -51,8 +55,11 @@ const OF_THE_FIRM =
 /** "Der Schulverband Lindau sucht für die Grundschule eine Hausmeisterin" */
 const SEEKS =
   /^(?!(?:sie|du|you|kund\p{L}*|customers?)\s).{2,80}? (?:sucht|seeks|(?:is|are) (?:looking for|seeking|recruiting|hiring))(?!\p{L})|(?:เปิด)?รับสมัคร/iu;
+/** "มะม่วงมีเดียเป็นเอเจนซี…": Thai has no capitals that would show a name. */
+const THAI_FIRM_IS =
+  /^\S{2,40}?(?<!ที่|ให้|ซึ่ง|และ|หรือ|สามารถ)(?:เป็น|คือ)(?:หนึ่งใน)?(?:บริษัท|เอเจนซี|ร้าน|โรงแรม|โรงงาน|โรงเรียน|โรงพยาบาล|คลินิก|สตูดิโอ|องค์กร|มูลนิธิ|ธุรกิจ|แบรนด์|ผู้(?:ผลิต|นำ(?:ด้าน|ใน|ตลาด)|ให้บริการ|จัดจำหน่าย|นำเข้า|ส่งออก))|เรากำลัง(?:มองหา|ตามหา|เปิดรับ)/u;
 const isWork = (text: string) =>
-  !NO_WORK.test(text) && !OF_THE_FIRM.test(text) && !SEEKS.test(text) && isProvable(text);
+  !THAI_FIRM_IS.test(text) && !NO_WORK.test(text) && !OF_THE_FIRM.test(text) && !SEEKS.test(text) && isProvable(text);
 
 /** The work itself, in the posting's order, as far as a résumé could show it. */
 export const tasksAsked = (job: Pick<ScoredJob, "desc">): string[] =>

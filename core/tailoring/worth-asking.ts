@@ -8,7 +8,7 @@ import { namesDegree } from "../jobs/match/schooling";
 import { sharedWords, tellerOf, tellingWordsOf } from "../jobs/match/tellers";
 import { languagesIn } from "../reading/words/languages";
 import { guidesOthers } from "../text/guides-others";
-import { stemsOf } from "../text/words";
+import { stemsOf, wordsIn } from "../text/words";
 import { mentionsIn } from "../trades/skills/vocabulary";
 import { entriesIn, plainTextOf } from "./document";
 import { deedIn } from "./examples";
@@ -50,6 +50,15 @@ const isToHave = (term: string) => {
   return formOf(term) !== "used" || (mentions.length > 0 && mentions.every(({ skill }) => skill.isProduct));
 };
 
+/** "Experience with PCLaw or Clio": one is enough. In German every noun has a capital, and only "SAP" shows that it is a name. */
+function alternativesIn(term: string): string[] {
+  if (!/ (?:or|oder) |หรือ/.test(term) || / (?:and|und) |และ/.test(term)) return [];
+  const names = / oder /.test(term)
+    ? /(?<!\p{L})\p{L}+\p{Lu}[\p{L}\d]*/gu
+    : /(?<=\S\s?)(?<!\p{L})\p{Lu}[\p{L}\d]{2,}/gu;
+  return term.match(names) ?? [];
+}
+
 /** Of "calm when three phones ring" and of "MS Office" everybody says yes, and nobody can say where. */
 export const isQuality = (term: string) =>
   formOf(term) === "used" &&
@@ -80,7 +89,11 @@ export function worthAsking(start: Start): { toChoose: Open[]; toHave: Open[] } 
   const lacks = lackingIn(start);
   // Who has Word and Excel is not asked for MS Office.
   const isLacking = ({ term, closeTo }: Open) => lacks(term) && !(closeTo && formOf(term) === "used");
-  const open = inState(asked, "open").filter(({ term }) => isProvable(term) && !isQuality(term));
+  const own = new Set(wordsIn(plainTextOf(start.resume.content.doc)));
+  const hasOneOf = (term: string) => alternativesIn(term).some((name) => own.has(name.toLowerCase()));
+  const open = inState(asked, "open").filter(
+    ({ term }) => isProvable(term) && !isQuality(term) && !(formOf(term) === "used" && hasOneOf(term)),
+  );
   const toHave = open.filter((one) => isToHave(one.term) && !isWelcome(one) && isLacking(one));
   const isWork = (one: Open) =>
     !toHave.includes(one) && formOf(one.term) === "used" && yearsAsked([one.term]) === undefined;

@@ -25,8 +25,8 @@ export const withoutPoliteEnding = (text: string) => text.replace(POLITE_ENDING,
 
 /** "ใช่ค่ะ", "สวัสดีครับ" */
 const SHORTEST_PART = 15;
-/** "…ค่ะ แล้วก็ทำบัญชี" goes on with the same. */
-const GOES_ON = /^(?:แล้ว|และ|แต่|เพราะ|เลย|ก็|จึง|โดย|ซึ่ง)/;
+/** "…ค่ะ แล้วก็ทำบัญชี", "…ค่ะ คือทริปทอผ้า" go on with the same. */
+const GOES_ON = /^(?:แล้ว|และ|แต่|เพราะ|เนื่องจาก|เลย|ก็|จึง|จน|โดย|ซึ่ง|คือ|เช่น|อย่างเช่น|ได้แก่|ทั้ง|รวม(?:ถึง|ทั้ง)|ทำให้|เพื่อ|หรือ|พวก)/;
 
 /** Where somebody ends politely in mid-text, a sentence ends, and Thai has no other sign for it. */
 export function politelyParted(text: string): string[] {

@@ -27,13 +27,13 @@ export const ENGLISH: LetterVoice = {
     `Dear ${contact || "Hiring Team"},`,
   ],
 
-  applies: ({ title, company }) =>
+  applies: ({ title, company, isBare }) =>
     words(
       `I am applying for the ${title ? "above" : "advertised"} position`,
       company &&
         (COUPLE.test(company) && !isEmployer(company)
           ? `with ${company}`
-          : atEmployer(company, "en") || `at ${company}`),
+          : atEmployer(company, "en").replace(isBare ? /^at the / : "", isBare ? "at " : "") || `at ${company}`),
     ),
 
   brings: "What I bring to the role:",

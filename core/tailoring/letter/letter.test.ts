@@ -272,6 +272,16 @@ test.each([
   expect(letterOf({ doc, job, today: TODAY, improvements }).body.join("\n\n").replace(/^.*\n.*?(?=\n)/, "").trimStart()).toBe(told.trimStart());
 });
 
+test("a course says that it is one, and an employer is called as the advert has it", () => {
+  const stylist = `Kim Vale\nExperience\nStylist, Kestrel   2019 – Present\n• Cut 71 heads a week
+Courses\nColour correction, 2 days (2022)\nTape extensions (2019)`;
+  const desc = "Requirements\n- Colour correction\n\nElmside College of Hairdressing is a small school.";
+  const job = jobOf("Stylist", "Elmside College of Hairdressing", desc);
+  const { opening, body } = letterOf({ doc: tailored(materialFor(stylist, job)).doc, job, today: TODAY });
+  expect(opening.at(-1)).toContain(" at Elmside College of Hairdressing.");
+  expect(body[0]).toContain("\n• Course: Colour correction, 2 days (2022)");
+});
+
 test("the letter names the papers that the advert asks for, and leaves programs to the résumé", () => {
   const packer = `Kim Vale\nExperience\nPacker, Kestrel   2019 – Present\n• Pack 71 orders a day
 Certificates\nForklift licence, refreshed 2024\nSkills\nExcel\nPersonal details\nDriving licence: Full, clean`;
@@ -351,6 +361,7 @@ test("a title stands in a sentence as that would have it", () => {
   const to = {
     title: "Ausbildung zur Zimmerin",
     company: "",
+    isBare: false,
     house: "",
     name: "",
     contact: "",
@@ -426,6 +437,7 @@ test.each([
   ["Kim Vale\nExperience\nLab Analyst (60%)   2015 – Present\nKestrel Dairies Ltd, Co. Cork\n• Run the counter", "Lab Analyst, Kestrel Dairies Ltd, Co. Cork (2015 – Present)"],
   ["Eva Roth\nBerufserfahrung\nKonditormeisterin, stellv. Filialleitung   2018 – heute\nCafé Amsel, Lahr\n• Torten für 40 Hochzeiten im Jahr", "Konditormeisterin, stellv. Filialleitung, Café Amsel, Lahr (2018 – heute)"],
   ["Kim Vale\nExperience\nLab Analyst, Kestrel Dairies   2005 – 2016\n• Run the counter\nAt home\nFull-time parent of three   2016 – Present", "Lab Analyst, Kestrel Dairies (2005 – 2016)"],
+  ["Kim Vale\nExperience\nShift Lead (started as a packer, promoted 2021), Kestrel Foods Ltd   2015 – Present\n• Run the counter", "Shift Lead (started as a packer, promoted 2021), Kestrel Foods Ltd (2015 – Present)"],
 ])("somebody's post stands in the letter as they wrote it: %s", (resume, told) => {
   const job = jobOf("Manager", "Alder", "Your tasks:\n- Run a counter\n- Torten für Hochzeiten");
   const { body } = writeLetter({ doc: tailored(materialFor(resume, job)).doc, job, today: TODAY });

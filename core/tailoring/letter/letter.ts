@@ -66,6 +66,14 @@ const SHORTEST_NAME = 5;
 const TERMS =
   / \((?:[^()]*(?:time|zeit|casual|seasonal|hours|std|%)|(?!(?:since|from|until|seit|ab|bis|ตั้งแต่)(?!\p{L})|(?:\d\d?[./])?(?:19|20|25)\d\d)[^()]*\d)[^()]*\)/giu;
 
+/** "(promoted 2021)", "(started as a runner, lead since 2022)": without it the dates would claim the post from the first day. */
+const ROSE =
+  /(?<!\p{L})(?:promot(?:ed|ion)|(?:start(?:ed|ing)|joined|began|hired) (?:out )?(?:as|in|on)|(?:initially|originally|first|at first|until \d{4}) (?:an? |as )|(?:befördert|beförderung|aufgestiegen|aufstieg|angefangen|begonnen|eingestiegen|anfangs|zunächst|zuerst|ursprünglich|übernahme der)(?!\p{L}))|เลื่อน(?:ตำแหน่ง|ขั้น|เป็น)|เริ่ม(?:ต้น)?(?:จาก|เป็น|ที่ตำแหน่ง)|ได้รับแต่งตั้ง/iu;
+/** "Lead since 2021" */
+const LATER = /(?<!\p{L})(?:since|from|as of|seit|ab)(?!\p{L}).*\d{4}|ตั้งแต่.*\d{4}/iu;
+const isRise = (remark: string) =>
+  ROSE.test(remark) || (LATER.test(remark) && remark.split(/[ (),]+/).some((word) => isJobTitle(word)));
+
 /** "(2021 eight months of maternity leave)" */
 const LEAVE = /(?<!\p{L})leave(?!\p{L})|mutterschaft|urlaub|karenz|elternzeit|ลาคลอด/iu;
 
@@ -129,6 +137,8 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
   return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? jobs.find(isPresentHouse) ?? main;
 }
 
+const COMMA_OUTSIDE = /, (?![^()]*\))/;
+
 /**
  * A post as the résumé has it: no sentence could say it better, and many would say it wrongly. "" where nothing in it is surely
  * work.
@@ -142,7 +152,9 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
     title.startsWith(entry.org) &&
     below.some((name) => name.startsWith(entry.title));
   const head = isEmployerFirst ? [...below, title] : [title, ...below];
-  const names = head.flatMap((name) => name.split(", ").filter((part) => part && !saysWhyItEnded(part)));
+  const names = head.flatMap((name) =>
+    name.split(COMMA_OUTSIDE).filter((part) => part && !saysWhyItEnded(part.replace(/ ?\([^()]*\)?/g, ""))),
+  );
   // An employer alone says nothing of the work, unless it is today's.
   const isWork =
     below.length > 0 ||
@@ -150,9 +162,11 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
     names.some((name) => isJobTitle(name) || SELF_EMPLOYED.test(name) || (isThai(name) && tellsDeed(name)));
   const post = names
     .join(language === "th" ? " " : ", ")
-    .replace(TERMS, "")
+    .replace(TERMS, (remark) => (isRise(remark) ? remark : ""))
     .replace(/ ?\([^()]*\)/g, (remark) => (saysWhyItEnded(remark.trim()) || LEAVE.test(remark) ? "" : remark));
-  return isWork ? `${post}${dates && ` (${dates.replace(/^\(| ?\(.*$|\)$/g, "")})`}` : "";
+  const [, remark = ""] = /(?<=.)\(([^()]*)\)/.exec(dates) ?? [];
+  const when = [dates.replace(/^\(| ?\(.*$|\)$/g, ""), isRise(remark) ? remark : ""].filter(Boolean).join(", ");
+  return isWork ? `${post}${when && ` (${when})`}` : "";
 }
 
 /** Where the present work is another trade, or leads nobody: the post before it that the new one asks for. */
@@ -187,6 +201,14 @@ function postsToTell(doc: ResumeDoc, posting: Posting): EntryItem[] {
   ) as EntryItem[];
 }
 
+/** "Limeside College of Art is …", "at Limeside College of Art", and nowhere "the Limeside College of Art" */
+function isWrittenBare(name: string, advert: string): boolean {
+  const before = advert.split(name).slice(0, -1);
+  const behind = advert.split(name).slice(1);
+  const isWithin = before.some((text, at) => /\p{Ll} $/u.test(text) || /^ \p{Ll}/u.test(behind[at] ?? ""));
+  return name !== "" && isWithin && !before.some((text) => /(?<!p{L})the $/i.test(text));
+}
+
 const HAS_POSTCODE = /^\d{4,5} \p{Lu}/u;
 
 function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
@@ -207,6 +229,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
       ...entriesIn(doc, WORK).map(({ title }) => title),
     ]),
     company,
+    isBare: isWrittenBare(company, job.desc),
     // Whoever reads the letter for a client works elsewhere.
     house: isByAgency ? houseAt(address?.street ?? "", job.desc) || agency : company,
     name,
@@ -261,7 +284,8 @@ const namesPlace = (line: string, place: string) => {
 /** "I also keep the records", "Außerdem Einkauf": said behind another line, which the letter has left out. */
 const BESIDES =
   /^(I )?(?:also|in addition|besides|außerdem|zudem|daneben|zusätzlich|dazu kommen|still)(?!\p{L})[,:]? (?=\S)/iu;
-const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1"));
+const THAI_BESIDES = /^(?:แล้ว|และ)ก็(?:ยัง)? ?/;
+const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1").replace(THAI_BESIDES, ""));
 
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");

@@ -138,8 +138,9 @@ const isList = (text: string) =>
   text.includes(", ") &&
   text.split(/, | and | und /).every((piece) => piece.split(" ").length <= MOST_WORDS_OF_NAME);
 
-/** "Station One, Dubbo, 14,000 sheep, Stands: 8" stood in a table, whose other rows it needs. */
+/** "Station One, Dubbo, 14,000 sheep, Stands: 8" stood in a table, "Post House | 4 months" in a head: they need what stood beside. */
 const isRowOfTable = (text: string) => {
+  if (/ [|¦] /.test(text)) return true;
   const pieces = text.split(", ");
   return (
     pieces.length > 2 &&
@@ -401,8 +402,14 @@ export function linesToTell(doc: ResumeDoc, posting: Posting, { answers, said = 
   // "I love orchids" does not say for how long.
   const forYears = own.filter(({ text }) => YEARS_IN_TRADE.test(text));
   const trade = ownTrade(doc).filter(({ text }) => !isToldBy(forYears, text));
+  // "I stand in for the foreman" does not say as well as "Deputy foreman since 2023" what they are.
+  const isOwnStep = (text: string) =>
+    isLeading(titleIn(posting.job.title)) &&
+    namesLeadingPost(text) &&
+    !own.some((line) => [...stemsOf(text)].every((word) => stemsOf(line.text).has(word)));
   const isSaid = (text: string) =>
-    isToldBy([...trade, ...own], text) || own.some((line) => isOfSame(text, line.text)) || !isNews({ text });
+    !isOwnStep(text) &&
+    (isToldBy([...trade, ...own], text) || own.some((line) => isOfSame(text, line.text)) || !isNews({ text }));
   const isAnswered = own.length > 0;
   const work: (LetterLine & { isPresent: boolean })[] = [];
   for (const { proof, isPresent } of linesOfWork(doc, posting, { isSaid, isTyped: replyAmong(answers), isAnswered })) {

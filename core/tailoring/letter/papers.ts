@@ -7,6 +7,7 @@ import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { namesPaperNotHeld } from "../../text/not-held";
 import { remembering } from "../../text/remembering";
+import { thaiJoin } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { mentionsIn, type Skill } from "../../trades/skills/vocabulary";
 import { withoutStop } from "../../writing/sentences";
@@ -21,7 +22,7 @@ const MOST_OF_NAME = 0.5;
 
 /** They say that something is a paper, and not which. */
 const OF_ANY_PAPER =
-  /(?<!\p{L})(?:certificat\p{L}*|licen[cs]\p{L}*|regist\p{L}*|qualifi\p{L}*|cards?|tickets?|training|course|valid|current|full|completed|recogni[sz]ed|level|class|zertifi\p{L}*|abgeschlossen\p{L}*|ausbildung|gültig\p{L}*|prüfung|weiterbildung|kurs|lehrgang|schein|ausweis|nachweis)(?!\p{L})|พ\.ศ\.|ใบ(?:อนุญาต|รับรอง|ประกอบ|ประกาศ)|ประกาศนียบัตร|วุฒิบัตร|หลักสูตร|อบรม|ผ่านการ/giu;
+  /(?<!\p{L})(?:certificat\p{L}*|licen[cs]\p{L}*|regist\p{L}*|qualifi\p{L}*|cards?|tickets?|training|course|valid|current|full|completed|recogni[sz]ed|level|class|zertifi\p{L}*|abgeschlossen\p{L}*|ausbildung|gültig\p{L}*|prüfung|(?:weiter|fort)bildung|kurs|lehrgang|schein|ausweis|nachweis)(?!\p{L})|พ\.ศ\.|ใบ(?:อนุญาต|รับรอง|ประกอบ|ประกาศ)|ประกาศนียบัตร|วุฒิบัตร|หลักสูตร|อบรม|ผ่านการ/giu;
 
 /** Without the letter of a class. */
 const wordsOf = (text: string) => tellingWordsOf(text.replace(OF_ANY_PAPER, " ")).filter((word) => word.length > 1);
@@ -35,8 +36,32 @@ const namedAbove = (heading: string, text: string) =>
     ? withRemark(heading, withoutStop(text))
     : text;
 
+/** What a heading calls all that stands below it: "Colour correction, 2 days" alone would be two days of work. */
+const COURSES: [heading: RegExp, one: string][] = [
+  [/^(?:(?:short|further|other|professional|additional) )?(?:training )?courses$/i, "Course:"],
+  [/^(?:weiterbildungs|fortbildungs)?kurse$/i, "Kurs:"],
+  [/^fortbildung(?:en)?$/i, "Fortbildung:"],
+  [/^weiterbildung(?:en)?$/i, "Weiterbildung:"],
+  [/^(?:ประวัติ)?(?:การ)?(?:ฝึก)?อบรม$/, "อบรม"],
+];
+const SAYS_WHAT_IT_IS =
+  /(?<!\p{L})(?:courses?|training|workshop|seminar|class|module|refresher|(?<=\p{L} )day|\p{L}*(?:kurs|lehrgang|schulung|bildung|seminar|schein|prüfung|auffrischung))(?!\p{L})|อบรม|หลักสูตร|สัมมนา/iu;
+function courseIn(text: string, { sections }: ResumeDoc): string {
+  const section = sections.find(
+    (one) => one.role === "certifications" && (one.type === "list" || one.type === "text") && one.items.includes(text),
+  );
+  const [, name = ""] = COURSES.find(([heading]) => section && heading.test(section.title.trim())) ?? [];
+  return isPaper(text) || papersIn(text).length || SAYS_WHAT_IT_IS.test(text) ? "" : name;
+}
+
+/** "Registration", "Berufszulassung" */
+const HEADS_LICENCE =
+  /^(?:(?:professional )?regist(?:ration|er)s?|registrierung|\p{L}*zulassung|approbation|eintragung)$/iu;
+
 function papersHeld(doc: ResumeDoc): string[] {
-  const listed = doc.sections.filter(({ role }) => role === "certifications").filter(isShown);
+  const listed = doc.sections
+    .filter(({ role, title }) => role === "certifications" || (role === "other" && HEADS_LICENCE.test(title)))
+    .filter(isShown);
   const texts = listed.flatMap((section) =>
     section.type === "table"
       ? []
@@ -76,8 +101,8 @@ const papersAmongSkills = ({ sections }: ResumeDoc) =>
     .flatMap((item) => sentencesIn(item).flatMap((sentence) => withoutStop(sentence).split("; ")))
     .filter((text) => isPaper(text) || /(?<!\p{L})(?:level|stufe) \d/iu.test(text));
 
-/** "IPAF", "AWEX": of two papers that share such a name one is as good as the other. */
-const namesIn = (text: string) => text.match(/(?<![\p{L}\d])\p{Lu}{3,}(?!\p{L})/gu) ?? [];
+/** "IPAF", "Gesundheitsberuferegister": of two papers that share such a name one is as good as the other. */
+const namesIn = (text: string) => text.match(/(?<![\p{L}\d])(?:\p{Lu}{3,}|\p{Lu}\p{Ll}{5,}register)(?!\p{L})/gu) ?? [];
 
 interface Paper {
   text: string;
@@ -173,5 +198,5 @@ export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): stri
   return best
     .toSorted((one, other) => one.at - other.at)
     .slice(0, MOST)
-    .map(({ text }) => withYearsBehind(text));
+    .map(({ text }) => thaiJoin(courseIn(text, doc), withYearsBehind(text)));
 }

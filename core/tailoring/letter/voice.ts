@@ -2,6 +2,8 @@ export interface Addressee {
   /** Of the post, as the advert has it. */
   title: string;
   company: string;
+  /** The advert writes its name without an article. */
+  isBare: boolean;
   /** Whom the address names: the company, but for one that has an agency look for it. */
   house: string;
   /** In full, as an address has it; "" where the posting names nobody. */
