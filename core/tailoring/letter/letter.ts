@@ -203,10 +203,11 @@ function postsToTell(doc: ResumeDoc, posting: Posting): EntryItem[] {
 
 /** "Limeside College of Art is …", "at Limeside College of Art", and nowhere "the Limeside College of Art" */
 function isWrittenBare(name: string, advert: string): boolean {
-  const before = advert.split(name).slice(0, -1);
-  const behind = advert.split(name).slice(1);
-  const isWithin = before.some((text, at) => /\p{Ll} $/u.test(text) || /^ \p{Ll}/u.test(behind[at] ?? ""));
-  return name !== "" && isWithin && !before.some((text) => /(?<!p{L})the $/i.test(text));
+  if (!name) return false;
+  const [first = "", ...others] = advert.split(name);
+  const around = others.map((behind, at) => ({ before: others[at - 1] ?? first, behind }));
+  const isWithin = around.some(({ before, behind }) => /\p{Ll} $/u.test(before) || /^ \p{Ll}/u.test(behind));
+  return isWithin && !around.some(({ before }) => /(?<!\p{L})the $/iu.test(before));
 }
 
 const HAS_POSTCODE = /^\d{4,5} \p{Lu}/u;
