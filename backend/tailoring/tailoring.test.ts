@@ -1,6 +1,6 @@
 import { afterAll, expect, test, vi } from "vitest";
 import { atsScreen } from "../../core/ats/screen";
-import type { TailoringRun } from "../../core/contract/tailoring";
+import type { ImprovementItem, TailoringRun } from "../../core/contract/tailoring";
 import { testResume } from "../../core/evidence/testing/facts";
 import { answered } from "../../core/tailoring/testing/material";
 import { CLOUD, NURSING, PASTED, WEB } from "../../core/tailoring/testing/postings";
@@ -120,15 +120,22 @@ test("what was told in a call waits beside the next copy, though that reads the 
   expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ code: "no_safe_improvement" });
 });
 
-test("an answer that only the letter can say makes the next copy with its letter", async () => {
+test("an answer that only the letter can say, or a choice of its points, makes the next copy with its letter", async () => {
   const ask = await checked();
   await ask("improve", { jobId });
   const { plan } = await ask("tailor_plan", { jobId });
+  const [asked = "", onPoints = ""] = plan.questions.slice(-2);
+  const [first, ...others] = plan.fields[onPoints]?.points ?? [];
   const why = "I have paid my own bills with your app since the first day.";
-  const answers = (text: string) => ({ applicationId: jobId, items: [answered(plan.questions.at(-1), text)] });
-  await ask("save_improvements", answers(why));
+  const saved = (...items: ImprovementItem[]) => ask("save_improvements", { applicationId: jobId, items });
+  await saved(answered(asked, why));
+  await ask("improve", { jobId, mode: "stronger" });
+  await saved(answered(asked, why), answered(onPoints, first?.text ?? ""));
   const { generatedCvId } = await ask("improve", { jobId, mode: "stronger" });
-  expect((await ask("cover_letter", { jobId, generatedCvId })).coverLetter).toContain(why);
+  const { coverLetter } = await ask("cover_letter", { jobId, generatedCvId });
+  expect(coverLetter).toContain(why);
+  expect(coverLetter.match(/^• .*/gm)).toEqual([`• ${first?.text}`]);
+  expect(others.length).toBeGreaterThan(0);
   expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ code: "no_safe_improvement" });
   await ask("save_improvements", { applicationId: jobId, items: [] });
   expect((await ask("improve", { jobId, mode: "stronger" })).generatedCvId).not.toBe(generatedCvId);

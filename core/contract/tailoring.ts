@@ -47,10 +47,18 @@ export interface AnswerField {
   example: string;
   /** In the reader's words, where somebody has what is asked for or has it not. The first is a yes, the last a no. */
   choices?: readonly string[];
+  /** Lines of the résumé, where the letter says those that somebody chooses. */
+  points?: readonly LetterPoint[];
   /** Missing where it only goes into the letter. */
   becomes?: LinePurpose;
   /** As the résumé would call the licence or the language that is asked for; "" for all else. */
   thing: string;
+}
+
+export interface LetterPoint {
+  text: string;
+  /** It stands in the letter unless somebody takes it out. */
+  isProposed: boolean;
 }
 
 export interface ChangePriority {

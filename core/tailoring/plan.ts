@@ -12,6 +12,8 @@ import { questionsForEnclosed } from "./enclosed";
 import { titleIn } from "./job-names";
 import { isKindredTo } from "./kindred";
 import { postingOf } from "./letter/letter";
+import { questionOnPoints } from "./letter/own-points";
+import { pointsToChoose } from "./letter/points-to-choose";
 import { asksWhy, questionsForLetter } from "./letter/wishes";
 import type { Material } from "./material";
 import { withNothingLost } from "./nothing-lost";
@@ -83,7 +85,7 @@ export function planOf(material: Material): ChangePlan {
   const start = startOf(material);
   const { asked, demands, resume } = start;
   const canStart = hasFooting(start);
-  const { made } = withSteps(resume.content.doc, start, () => canStart);
+  const { made, doc } = withSteps(resume.content.doc, start, () => canStart);
 
   const ours = made.map(({ name, level, ...particulars }): ChangePriority => {
     const { title, area, change, why } = words.steps[name];
@@ -115,13 +117,17 @@ export function planOf(material: Material): ChangePlan {
     "question" in one && one.question ? { term: one.term, question: one.question } : [],
   );
   const ownChoice = chosenIn(material.improvements)?.suggestion_text ?? ownChoiceOf(termsOf(toChoose), reader);
-  const letter = postingOf(job, languageOfDoc(resume.content.doc));
+  const letter = postingOf(job, languageOfDoc(doc));
+  const { improvements } = material;
+  const points = pointsToChoose({ doc, job, improvements, answers: resume.content.answers });
+  const onPoints = points.length ? [questionOnPoints(improvements, words.points)] : [];
   return {
     summary: summary.filter(Boolean).join(" "),
     priorities: [...ours, ...yours],
     fields: Object.fromEntries([
       [ownChoice, ownChoiceField(termsOf(toChoose), reader)],
       ...toHaveOrNot.map(({ question, term }) => [question, fieldFor(term, reader, facts.language)]),
+      ...onPoints.map((question) => [question, { example: "", thing: "", points }]),
     ]),
     // What the employer wants to be told comes first.
     questions: [
@@ -131,6 +137,7 @@ export function planOf(material: Material): ChangePlan {
       ownChoice,
       ...new Set(toHaveOrNot.map(({ question }) => question)),
       ...asksWhy(letter, material),
+      ...onPoints,
     ],
   };
 }

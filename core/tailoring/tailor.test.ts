@@ -299,7 +299,7 @@ test("what can be had or not is asked by itself, no quality is named, and an exa
     ["Lead a team of four", "Inspect the stores", "Experience with Koha", "Knowledge of beekeeping"],
     "en",
   );
-  expect(Object.keys(fields)).toEqual([ownChoice, WORDS.en.question("Forklift licence", "held")]);
+  expect(Object.keys(fields)).toEqual([ownChoice, WORDS.en.question("Forklift licence", "held"), WORDS.en.points]);
   expect(questions.join()).not.toContain("phones");
   const examples = Object.values(fields).flatMap(({ example }) => example || []);
   expect(new Set(examples).size).toBe(examples.length);

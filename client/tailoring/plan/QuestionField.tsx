@@ -6,6 +6,7 @@ import { LineField } from "../../workspace/answer/LineField";
 import { PlainField } from "../../workspace/answer/PlainField";
 import { ChoiceField } from "./ChoiceField";
 import { GapField } from "./GapField";
+import { PointsField } from "./PointsField";
 
 interface Props {
   plan: Pick<ChangePlan, "fields"> | null | undefined;
@@ -20,13 +21,15 @@ interface Props {
   isForLetter?: boolean;
 }
 
-/** A question about the job with the field that suits its answer: a gap to fill, a choice, lines of the résumé, or a text. */
+/** A question about the job with the field that suits its answer: a gap to fill, a choice, lines to tick or to write, or a text. */
 export function QuestionField({ plan, question, heading, isForLetter = false, rows, id, value, onChange }: Props) {
   if (hasGap(question)) return <GapField sentence={question} {...{ value, onChange }} />;
-  const { example = "", becomes, thing, choices } = plan?.fields[question] ?? {};
+  const { example = "", becomes, thing, choices, points } = plan?.fields[question] ?? {};
   const ariaLabel = <span translate="no">{question}</span>;
   const text = { id, question, ariaLabel, value, onChange, rows, placeholder: example };
-  const field = choices ? (
+  const field = points ? (
+    <PointsField {...{ question, points, value, onChange }} />
+  ) : choices ? (
     <ChoiceField {...{ question, choices, example, value, onChange }} />
   ) : becomes ? (
     <LineField isNews {...text} {...{ isForLetter, becomes, thing }} />

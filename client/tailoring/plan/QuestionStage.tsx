@@ -33,6 +33,10 @@ export function QuestionStage(props: Props) {
   const WzAnswersUpload = useFetched("WzAnswersUpload");
   const id = `tl-question-${at}`;
 
+  /** What is ticked there holds, whether somebody has touched it or not. */
+  const hasPoints = (asked: string) => plan.fields[asked]?.points !== undefined;
+  const isLeftOut = isIgnored && !hasPoints(question);
+
   const undecided = choices.undecided?.[question] ?? "";
 
   const setFound = (change: SetStateAction<Choices["answers"]>) =>
@@ -44,7 +48,7 @@ export function QuestionStage(props: Props) {
       <Progress label={`Question ${at + 1} of ${plan.questions.length}`} value={at + 1} max={plan.questions.length} />
       {WzAnswersUpload && (
         <WzAnswersUpload
-          questions={plan.questions.map((text) => ({ key: text, label: text }))}
+          questions={plan.questions.flatMap((text) => (hasPoints(text) ? [] : { key: text, label: text }))}
           answers={choices.answers}
           setAnswers={setFound}
         />
@@ -65,11 +69,11 @@ export function QuestionStage(props: Props) {
           <p className="tl-note" role="status">
             {answerTo(choices, question)
               ? "Answer captured — check it before continuing."
-              : isIgnored
+              : isLeftOut
                 ? "Ignored — this question will not be used in tailoring."
                 : undecided && "Choose an answer above: this text is not used on its own."}
           </p>
-          {isIgnored && (
+          {isLeftOut && (
             <Button variant="link" onClick={toggleIgnore}>
               Undo ignore
             </Button>

@@ -1,5 +1,6 @@
 import { ownLineIn, typedIn } from "../../../core/evidence/own-line";
 import { completed, hasGap } from "../../../core/tailoring/letter/gap";
+import { chosenOf } from "../../../core/tailoring/letter/own-points";
 import { Button } from "../../kit/buttons/Button";
 import { Card } from "../../kit/page/layout";
 import { Lines } from "../Lines";
@@ -42,8 +43,10 @@ export function ReviewStage({ plan, choices, goTo }: StageProps) {
 
 function Answer({ plan, choices, question }: Pick<StageProps, "plan" | "choices"> & { question: string }) {
   const answer = answerTo(choices, question);
+  const field = plan.fields[question];
+  if (field?.points) return <Lines lines={chosenOf(field.points, answer)} />;
   if (answer) {
-    const line = plan.fields[question]?.choices ? undefined : ownLineIn(answer);
+    const line = field?.choices ? undefined : ownLineIn(answer);
     return (
       <p className="tl-answer" translate="no">
         {hasGap(question) ? completed(question, answer) : (line ?? typedIn(answer))}

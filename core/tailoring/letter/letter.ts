@@ -39,6 +39,7 @@ import { withTitle } from "./first-names";
 import { asTyped, speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
 import { isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
+import { chosenPoints } from "./own-points";
 import { isPaperToldIn, papersAsked } from "./papers";
 import { repliesIn } from "./replies";
 import { pronounLike, THAI } from "./thai";
@@ -169,6 +170,10 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
   return isWork ? `${post}${when && ` (${when})`}` : "";
 }
 
+/** All of theirs, as the letter would have them. */
+export const postsOf = (doc: ResumeDoc): string[] =>
+  entriesIn(doc, WORK).flatMap((entry) => postIn(entry, languageOfDoc(doc)) || []);
+
 /** Where the present work is another trade, or leads nobody: the post before it that the new one asks for. */
 function earlierPost(doc: ResumeDoc, posting: Posting, own: EntryItem): EntryItem | undefined {
   const { job } = posting;
@@ -251,6 +256,7 @@ export const beforeTelling = ({ doc, job }: Pick<Application, "doc" | "job">): s
 
 /** What all parts of one letter are written from. */
 interface Writing {
+  doc: ResumeDoc;
   language: LanguageCode;
   voice: LetterVoice;
   /** Of their work. */
@@ -291,20 +297,22 @@ const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1").
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
 
-/** Where one of them needs a full stop within, all end with one. */
-const withEvenStops = (notes: readonly string[], language: LanguageCode) =>
-  language !== "th" && notes.some((note) => sentencesIn(note).length > 1) ? notes.map(withStop) : notes;
+/** Where one of them needs a full stop within, all end with one but the posts. */
+function withEvenStops(notes: readonly string[], { doc, language }: Writing): readonly string[] {
+  const posts = postsOf(doc);
+  const isPost = (note: string) => posts.includes(note);
+  const hasSentences = language !== "th" && notes.some((note) => !isPost(note) && sentencesIn(note).length > 1);
+  return hasSentences ? notes.map((note) => (isPost(note) ? note : withStop(note))) : notes;
+}
 
 /** Who answered in sentences has written a paragraph; anything else is among what they bring. */
 const areSentences = (notes: readonly string[]) => notes.every(speaksOfSelf);
 
 /** Both in the résumé's own words and in the person's: nobody doubts a list, and no rule makes it odd. */
-function bodyWith(points: readonly string[], { language, voice, notes, posts }: Writing): string[] {
-  const listed = withEvenStops(areSentences(notes) ? points : [...points, ...notes], language);
-  return [
-    listOf(voice.brings, [...posts.map((entry) => postIn(entry, language)), ...listed]),
-    areSentences(notes) ? asParagraph(notes) : "",
-  ];
+function bodyWith(points: readonly string[], writing: Writing): string[] {
+  const { voice, notes } = writing;
+  const listed = withEvenStops(areSentences(notes) ? points : [...points, ...notes], writing);
+  return [listOf(voice.brings, listed), areSentences(notes) ? asParagraph(notes) : ""];
 }
 
 /** Whoever reads many letters reads no longer list. What somebody told and the papers that are asked for stay. */
@@ -324,8 +332,16 @@ function withoutLeast(lines: readonly LetterLine[], others: number): readonly Le
   return lines.filter((line) => !least.includes(line));
 }
 
-function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
-  const { own, notes, posts } = writing;
+interface Point {
+  text: string;
+  /** Of the résumé; "" for a post or a paper. */
+  line: string;
+  isTold: boolean;
+}
+
+/** As the rules choose them: posts, lines of their work, papers. */
+function pointsOf(writing: Writing): Point[] {
+  const { own, notes, posts, language } = writing;
   const told = [...writing.lines.map(({ text }) => text), ...notes];
   // A "Tischlerin" has done the "Lehre als Tischlerin".
   const isOfPost = (paper: string) =>
@@ -342,22 +358,40 @@ function bodyOf(writing: Writing): Pick<Letter, "body" | "tells"> {
     .slice(0, Math.max(FEWEST_PAPERS + Number(hasPast), MOST_POINTS - others - writing.lines.length));
   const lines = withoutLeast(writing.lines, others + papers.length);
   const said = new Set(own ? [placeOf(own)] : []);
-  const points = lines.map(({ text, entry }) => {
+  const points = lines.map(({ text, entry, isTold = false }) => {
     const place = entry ? placeOf(entry) : "";
     const note = standingAlone(withoutStop(text));
     // Once is enough.
     const isSaid = !place || said.has(place) || namesPlace(text, place);
     said.add(place);
-    return isSaid ? note : `${note} (${place})`;
+    return { text: isSaid ? note : `${note} (${place})`, line: text, isTold };
   });
-  return {
-    body: bodyWith([...points, ...papers], writing),
-    tells: lines.map(({ text }) => ({ text: withoutStop(text), line: text })),
-  };
+  const asTheyAre = (texts: readonly string[]) => texts.map((text) => ({ text, line: "", isTold: false }));
+  return [...asTheyAre(posts.map((entry) => postIn(entry, language))), ...points, ...asTheyAre(papers)];
 }
 
 /** Sentences of somebody else's, and behind them what the person answered. */
-const bodyFrom = (told: readonly string[], writing: Writing): string[] => [asParagraph(told), ...bodyWith([], writing)];
+const bodyFrom = (told: readonly string[], writing: Writing): string[] => [
+  asParagraph(told),
+  ...bodyWith(
+    writing.posts.map((entry) => postIn(entry, writing.language)),
+    writing,
+  ),
+];
+
+function bodyOf(writing: Writing, chosen: readonly string[] | undefined): Pick<Letter, "body" | "tells"> {
+  const proposed = pointsOf(writing);
+  const points = chosen
+    ? [...chosen.map((text) => ({ text, line: text })), ...proposed.filter(({ isTold }) => isTold)]
+    : proposed;
+  return {
+    body: bodyWith(
+      points.map(({ text }) => text),
+      writing,
+    ),
+    tells: points.flatMap(({ line }) => (line ? { text: withoutStop(line), line } : [])),
+  };
+}
 
 /** What the questions and the answers for the letter are read by. */
 export const postingOf = (job: ScoredJob, language: LanguageCode) => ({
@@ -381,26 +415,40 @@ export function answeredIn({ doc, job, improvements = [], answers = [] }: Answer
 export function saidInLetter(application: Answered): string[] {
   const { notes, sentences } = answeredIn(application);
   const { doc, job, improvements = [] } = application;
-  return [...notes, ...sentences, ...enclosedIn(improvements, languageOfDoc(doc), countryIn(job))];
+  const enclosed = enclosedIn(improvements, languageOfDoc(doc), countryIn(job));
+  return [...notes, ...sentences, ...(chosenPoints(improvements) ?? []), ...enclosed];
 }
 
-export function writeLetter({ doc, job, today, told, improvements = [], answers = [] }: Application): Letter {
-  const language = languageOfDoc(doc);
-  const [voice, to] = [VOICES[language], addresseeOf(job, doc)];
-  const saysCv = /\bCVs?\b(?!@)/i.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
-  const enclosed = saysCv || SAYS_CV.test(to.country) ? "CV" : "resume";
-  const { notes, sentences } = answeredIn({ doc, job, improvements, answers });
-  const posting = readPosting(job);
-  const writing = {
+function writingOf({ doc, job, answers = [] }: Answered, { notes, sentences }: ReturnType<typeof answeredIn>): Writing {
+  const [language, posting] = [languageOfDoc(doc), readPosting(job)];
+  return {
+    doc,
     language,
-    voice,
+    voice: VOICES[language],
     lines: linesToTell(doc, posting, { answers, said: sentences }),
     notes,
     papers: papersAsked(doc, posting),
     own: ownWork(doc),
     posts: postsToTell(doc, posting),
   };
-  const { body, tells } = told ? { body: bodyFrom(told, writing), tells: [] } : bodyOf(writing);
+}
+
+/** What the rules would let the letter say of the résumé. */
+export const proposedPoints = (application: Answered): string[] =>
+  pointsOf(writingOf(application, answeredIn(application))).flatMap(({ text, isTold }) => (isTold ? [] : text));
+
+export function writeLetter(application: Application): Letter {
+  const { doc, job, today, told, improvements = [] } = application;
+  const language = languageOfDoc(doc);
+  const [voice, to] = [VOICES[language], addresseeOf(job, doc)];
+  const saysCv = /\bCVs?\b(?!@)/i.test(job.desc) && !/r[eé]sum[eé]/i.test(job.desc);
+  const enclosed = saysCv || SAYS_CV.test(to.country) ? "CV" : "resume";
+  const answered = answeredIn(application);
+  const { sentences } = answered;
+  const writing = writingOf(application, answered);
+  const { body, tells } = told
+    ? { body: bodyFrom(told, writing), tells: [] }
+    : bodyOf(writing, chosenPoints(improvements));
   const ownLines = entriesIn(doc, WORK).flatMap(({ lines }) => lines);
   const letter: Letter = {
     // Of a paragraph the letter may tell a sentence.

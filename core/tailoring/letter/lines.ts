@@ -58,6 +58,8 @@ export interface LetterLine {
   text: string;
   /** Under which it stands. */
   entry?: EntryItem;
+  /** For this job, when they were asked. */
+  isTold?: true;
 }
 
 /** "… , HomeCare nicht", "only the basics", "when we are short", "1 day a week in the workshop": what somebody lacks or hardly does recommends nobody. */
@@ -210,7 +212,7 @@ function linesTold(doc: ResumeDoc, answers: ResumeContent["answers"]): LetterLin
       return line ? asSpoken(line, typed) : [];
     });
   });
-  return [...new Set(told)].map((text) => ({ text }));
+  return [...new Set(told)].map((text) => ({ text, isTold: true }));
 }
 
 /** "8 years in commercial service", "ทำบัญชีมา 7 ปี", and not how old somebody is. */

@@ -58,7 +58,8 @@ function courseIn(text: string, { sections }: ResumeDoc): string {
 const HEADS_LICENCE =
   /^(?:(?:professional )?regist(?:ration|er)s?|registrierung|\p{L}*zulassung|approbation|eintragung)$/iu;
 
-function papersHeld(doc: ResumeDoc): string[] {
+/** Courses and studies too. */
+export function papersHeld(doc: ResumeDoc): string[] {
   const listed = doc.sections
     .filter(({ role, title }) => role === "certifications" || (role === "other" && HEADS_LICENCE.test(title)))
     .filter(isShown);

@@ -46,8 +46,8 @@ export const answered = (question: string, answer: string): ImprovementItem => (
   source: "tailor_plan",
 });
 
-/** Of a job: without what is asked of everybody, why they want it and what else speaks for them. */
+/** Of a job: without what is asked of everybody, why they want it and what speaks for them. */
 export const questionsOn = (material: Material) => {
-  const { why, ownChoice } = WORDS[material.reader];
-  return planOf(material).questions.filter((question) => question !== why && question !== ownChoice.behind);
+  const { why, ownChoice, points } = WORDS[material.reader];
+  return planOf(material).questions.filter((question) => ![why, ownChoice.behind, points].includes(question));
 };

@@ -80,6 +80,7 @@ export const ENGLISH: Words = {
   tale: (asked) =>
     `The posting says ${quote(asked, LONGEST_TALE)}. Write your answer in whole sentences: it goes into the letter exactly as you write it.`,
   why: "Why do you want this job? Write one or two whole sentences: they go into the letter exactly as you write them.",
+  points: "Which lines of your resume should the letter name? They stand in it word for word.",
   toConfirm: {
     line: "Write your own line about it. It is added exactly as you write it.",
     choice: "Answer the question about it. Nothing is added unless you say yes.",

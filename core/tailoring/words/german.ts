@@ -81,6 +81,7 @@ export const GERMAN: Words = {
   tale: (asked) =>
     `Die Anzeige sagt ${quote(asked, LONGEST_TALE)}. Schreiben Sie Ihre Antwort in ganzen Sätzen: Sie kommt genau so ins Anschreiben.`,
   why: "Warum möchten Sie diese Stelle? Schreiben Sie ein, zwei ganze Sätze: Sie kommen genau so ins Anschreiben.",
+  points: "Welche Zeilen aus Ihrem Lebenslauf soll das Anschreiben nennen? Sie stehen dort Wort für Wort.",
   toConfirm: {
     line: "Schreiben Sie Ihre Zeile dazu. Aufgenommen wird nur, was Sie schreiben.",
     choice: "Beantworten Sie die Frage dazu. Ohne Ihr Ja wird nichts ergänzt.",

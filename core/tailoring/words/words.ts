@@ -45,6 +45,8 @@ export interface Words {
   tale(asked: string): string;
   /** Where the advert asks for nothing of the kind. */
   why: string;
+  /** Which lines of the résumé the letter says. */
+  points: string;
   /** How it is confirmed: by a line of their own, or by a yes. */
   toConfirm: Record<"line" | "choice", string>;
   /** `closeTo`: what the résumé has instead, or "". */

@@ -1,0 +1,46 @@
+import type { ResumeDoc } from "../../contract/resume";
+import type { LetterPoint } from "../../contract/tailoring";
+import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { isShown } from "../../resume/sections";
+import { withoutStop } from "../../writing/sentences";
+import { entriesIn } from "../document";
+import { WORK } from "../proofs";
+import { type Application, postsOf, proposedPoints } from "./letter";
+import { isOfSame } from "./lines";
+import { chosenPoints } from "./own-points";
+import { papersHeld } from "./papers";
+
+/** Beside those that are proposed: more at once nobody reads. */
+const MOST_OTHERS = 5;
+const LONGEST = 140;
+
+const listedIn = ({ sections }: ResumeDoc) =>
+  sections
+    .filter(isShown)
+    .flatMap((section) =>
+      section.type === "list" && (section.role === "languages" || section.role === "other") ? section.items : [],
+    );
+
+/** What the letter would say of the résumé, and what else there has to do with the advert. */
+export function pointsToChoose(application: Omit<Application, "today">): LetterPoint[] {
+  const { doc, job, improvements = [] } = application;
+  const proposed = proposedPoints(application);
+  const kept = (chosenPoints(improvements) ?? []).filter((text) => !proposed.includes(text));
+  const asked = tellingWordsOf(`${job.title}\n${job.desc}`);
+  const texts = [
+    ...postsOf(doc),
+    ...entriesIn(doc, WORK).flatMap(({ lines }) => lines),
+    ...papersHeld(doc),
+    ...listedIn(doc),
+  ].map(withoutStop);
+  const others = [...new Set(texts)]
+    .filter((text) => text.length <= LONGEST && ![...proposed, ...kept].some((said) => isOfSame(text, said)))
+    .map((text) => ({ text, shared: sharedWords(tellingWordsOf(text), asked).length }))
+    .filter(({ shared }) => shared > 0)
+    .toSorted((one, other) => other.shared - one.shared)
+    .slice(0, MOST_OTHERS);
+  return [
+    ...[...proposed, ...kept].map((text) => ({ text, isProposed: true })),
+    ...others.map(({ text }) => ({ text, isProposed: false })),
+  ];
+}
