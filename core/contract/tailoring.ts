@@ -43,7 +43,7 @@ export interface ChangePlan {
 }
 
 export interface AnswerField {
-  /** How the answer could read, or what could stand behind a yes. */
+  /** How the answer could read; of a choice the letter's line for a yes, which can be changed. */
   example: string;
   /** In the reader's words, where somebody has what is asked for or has it not. The first is a yes, the last a no. */
   choices?: readonly string[];

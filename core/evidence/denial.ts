@@ -4,7 +4,7 @@ import { capitalised } from "../wording/rule";
 
 /** A "yes" in whichever words, at the beginning of an answer. */
 export const YES =
-  /^(?:(?:yes|yeah|yep|yup|sure|of course|absolutely|definitely|I (?:do|have|can)(?=[.,!]|$)|jawohl|ja|klar|natürlich|genau|(?:hab|habe|kann|mach|mache) ich(?: schon)?(?=[.,!]|$))(?!\p{L})[\s,.:;!–—-]*)+|^(?:ใช่|(?:มี|เคย|ได้)(?=ครับ|ค่ะ|คะ|[\s,.]|$))(?:ครับ|ค่ะ|คะ)?[\s,.]*/iu;
+  /^(?:(?:yes|yeah|yep|yup|sure|of course|absolutely|definitely|I (?:do|have|can)(?=[.,!]|$)|jawohl|ja|klar|natürlich|genau|(?:hab|habe|kann|mach|mache) ich(?: schon)?(?=[.,!]|$))(?!\p{L})[\s,.:;!–—-]*)+|^(?:ใช่|(?:มี|เคย|ได้)(?=ครับ|ค่ะ|คะ|[\s,.:]|$))(?:ครับ|ค่ะ|คะ)?[\s,.:]*/iu;
 
 const NO =
   /^(?:no|nope|none|never|not|nothing|n\/a|nein|nee|nö|nie|nichts?|noch nicht|keine?[nr]?)(?![\p{L}/-])|^(?:ไม่|ยังไม่)/iu;

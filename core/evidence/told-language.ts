@@ -16,8 +16,12 @@ const wordFor = (name: string, text: string) =>
 /** No space parts it from the rest: "พูดภาษาจีนได้". */
 const IN_THAI = /ภาษา(?:อังกฤษ|ไทย|เยอรมัน|จีน|ญี่ปุ่น|เกาหลี|ฝรั่งเศส|รัสเซีย|พม่า|ลาว|เขมร|มลายู)/g;
 
+/** Whoever has to type in a language is asked for their speed. */
+const TYPES = /(?<!\p{L})(?:typ(?:e|ing)|words per minute|wpm|tippen|anschläge)(?!\p{L})|พิมพ์|คำต่อนาที/iu;
+
 /** The one language that is asked for, as it is written there: "Some Welsh – half of our residents speak it". */
 export function languageAsked(asked: string): Omit<ToldLanguage, "level"> | undefined {
+  if (TYPES.test(asked)) return undefined;
   const plain = withoutOrigins(asked).replace(REMARK, "").trim();
   const [thai = "", another] = plain.match(IN_THAI) ?? [];
   const named = thai && !another && languageNamed(thai);

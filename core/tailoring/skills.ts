@@ -27,6 +27,7 @@ import { holderOf } from "./holds";
 import type { Material } from "./material";
 import { chosenAnswer, isOwnChoice } from "./own-choice";
 import { sureTellerOf } from "./proofs";
+import { lineOfYes } from "./thing-asked";
 import { WORDS } from "./words/all";
 import { LONGEST_ASKED, type QuestionForm } from "./words/words";
 
@@ -123,7 +124,7 @@ export function fieldFor(term: string, reader: LanguageCode, language: LanguageC
   const becomes = purposeOf(topic);
   return {
     choices: words.choices[formOfQuestion(term)],
-    example: form === "willing" ? "" : words.example[becomes === "language" ? "spoken" : "held"],
+    example: form === "willing" ? "" : lineOfYes(term),
     thing: becomes === "paper" || becomes === "language" ? thingAsked(topic) : "",
     ...(becomes && { becomes }),
   };

@@ -9,7 +9,7 @@ function Asked({ first = "" }: { first?: string }) {
   const [value, onChange] = useState(first);
   return (
     <>
-      <ChoiceField question="A CSCS card?" choices={["Yes", "No"]} example="since 2021" {...{ value, onChange }} />
+      <ChoiceField question="A CSCS card?" choices={["Yes", "No"]} example="CSCS card" {...{ value, onChange }} />
       <output>{value}</output>
     </>
   );
@@ -18,15 +18,18 @@ function Asked({ first = "" }: { first?: string }) {
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 const answer = () => screen.getByRole("status").textContent;
 
-test("somebody says yes or no, and more only behind a yes; pressed again it is taken back", () => {
+test("a yes shows the letter's line for it, which can be changed; pressed again it is taken back", () => {
   render(<Asked />);
   press("No");
   expect(answer()).toBe("No");
   expect(screen.queryByRole("textbox")).toBeNull();
   press("Yes");
-  fireEvent.change(screen.getByRole("textbox"), { target: { value: "sure, green " } });
-  expect(answer()).toBe("Letter: “Yes, sure, green ”");
-  expect(screen.getByRole("textbox")).toHaveProperty("value", "sure, green ");
+  expect(screen.getByRole("textbox")).toHaveProperty("value", "CSCS card");
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: "CSCS card, green " } });
+  expect(answer()).toBe("Letter: “Yes: CSCS card, green ”");
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: "" } });
+  expect(answer()).toBe("Yes");
+  expect(screen.getByRole("textbox")).toHaveProperty("value", "");
   press("Yes");
   expect(answer()).toBe("");
 });
@@ -35,7 +38,7 @@ test("what was typed before there was a choice is not lost to a yes", () => {
   render(<Asked first="since 2009, clean" />);
   expect(screen.getByRole("button", { name: "Yes" }).ariaPressed).toBe("false");
   press("Yes");
-  expect(screen.getByRole("textbox")).toHaveProperty("value", "since 2009, clean");
+  expect(screen.getByRole("textbox")).toHaveProperty("value", "CSCS card: since 2009, clean");
 });
 
 test("a no shows what was said with it", () => {

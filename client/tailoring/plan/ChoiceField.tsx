@@ -1,13 +1,14 @@
+import { lineWith, yesWith } from "../../../core/tailoring/line-of-yes";
 import { Field } from "../../kit/fields/Field";
 import { Segmented } from "../../kit/fields/Segmented";
 import { Stack } from "../../kit/page/layout";
-import { choiceIn, yesWith } from "./choice";
+import { choiceIn } from "./choice";
 
 interface Props {
   question: string;
   /** First a yes, last a no. */
   choices: readonly string[];
-  /** What could stand behind the yes; "" where a word says it all. */
+  /** The letter's line for a yes; "" where a word says it all. */
   example: string;
   value: string;
   onChange: (text: string) => void;
@@ -27,7 +28,13 @@ export function ChoiceField({ question, choices, example, value, onChange }: Pro
           label={question}
           options={choices.map((one) => ({ value: one, label: one }))}
           value={chosen}
-          onChange={(one) => (one === chosen ? onChange("") : one === yes ? say(chosen ? "" : more) : onChange(one))}
+          onChange={(one) =>
+            one === chosen
+              ? onChange("")
+              : one === yes
+                ? say(chosen ? example : lineWith(example, more))
+                : onChange(one)
+          }
         />
       </div>
       {!isYes && more && (
@@ -37,11 +44,11 @@ export function ChoiceField({ question, choices, example, value, onChange }: Pro
       )}
       {isYes && example && (
         <Field
-          label="More about it, if you like"
-          hint="This will appear in your letter."
+          label="In your letter"
+          hint="Change the line as you like. It stands there word for word."
+          placeholder={example}
           value={more}
           onChange={say}
-          placeholder={example}
         />
       )}
     </Stack>

@@ -1,12 +1,7 @@
 import { saysNoMore, saysPlainNo, YES } from "../../../core/evidence/denial";
 import { asOwnLine, IN_LETTER, typedIn } from "../../../core/evidence/own-line";
-import { isThai } from "../../../core/text/thai";
+import { lineBehind, lineWith, yesWith } from "../../../core/tailoring/line-of-yes";
 import { lettersOf } from "../../../core/text/words";
-
-const openingOf = (yes: string) => (isThai(yes) ? `${yes} ` : `${yes}, `);
-
-/** The answer of whoever says yes, with what they add for the letter. */
-export const yesWith = (yes: string, more: string) => (more ? asOwnLine(openingOf(yes) + more, IN_LETTER) : yes);
 
 interface Choice {
   /** Null while nobody could say for certain which one is meant. */
@@ -21,7 +16,8 @@ export function choiceIn(answer: string, choices: readonly string[]): Choice {
   const [yes = "", no = ""] = choices;
   const same = choices.find((one) => lettersOf(one) === lettersOf(typed));
   if (same) return { chosen: same, more: "" };
-  if (typed.startsWith(openingOf(yes))) return { chosen: yes, more: typed.slice(openingOf(yes).length) };
+  const line = lineBehind(yes, typed);
+  if (line !== undefined) return { chosen: yes, more: line };
   // Of three choices two are a yes.
   if (!typed.trim() || choices.length !== 2) return { chosen: null, more: typed.replace(YES, "") };
   if (saysPlainNo(typed) || saysNoMore(typed)) return { chosen: no, more: typed };
@@ -29,8 +25,8 @@ export function choiceIn(answer: string, choices: readonly string[]): Choice {
 }
 
 /** An answer that was written before there was a choice, as if it had been chosen; "" where it says neither. */
-export function asChosen(answer: string, choices: readonly string[]): string {
+export function asChosen(answer: string, choices: readonly string[], lineOfYes: string): string {
   const { chosen, more } = choiceIn(answer.trim(), choices);
   if (!chosen || !more) return chosen ?? "";
-  return chosen === choices[0] ? yesWith(chosen, more) : asOwnLine(more, IN_LETTER);
+  return chosen === choices[0] ? yesWith(chosen, lineWith(lineOfYes, more)) : asOwnLine(more, IN_LETTER);
 }

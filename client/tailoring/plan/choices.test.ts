@@ -30,7 +30,7 @@ const [YES_OR_NO, OF_THREE] = [
 test.each([
   ["Yes.", YES_OR_NO, "Yes"],
   ["no", YES_OR_NO, "No"],
-  ["Yes. Since 2021, on two sites", YES_OR_NO, "Letter: “Yes, Since 2021, on two sites”"],
+  ["Yes. Since 2021, on two sites", YES_OR_NO, "Letter: “Yes: Redis: Since 2021, on two sites”"],
   ["Not yet, but I am learning it.", YES_OR_NO, "Letter: “Not yet, but I am learning it.”"],
   ["Three sites in Leeds", YES_OR_NO, ""],
   ["I would do it.", OF_THREE, "I would do it"],
@@ -39,7 +39,7 @@ test.each([
 ])(
   "“%s” in a file, for the choices %j, is the answer “%s”, and without one it is still shown",
   (said, options, answer) => {
-    const plan = { fields: { "Redis?": { choices: options, example: "", thing: "" } } };
+    const plan = { fields: { "Redis?": { choices: options, example: "Redis", thing: "" } } };
     const found = withFound(NO_CHOICES, plan, { "Redis?": said });
     expect([found.answers, found.undecided]).toEqual([{ "Redis?": answer }, { "Redis?": answer ? "" : said }]);
   },

@@ -50,9 +50,9 @@ export function withFound(
   const answers = { ...found };
   const undecided = { ...choices.undecided };
   for (const [question, said] of Object.entries(found)) {
-    const options = fields[question]?.choices;
+    const { choices: options, example = "" } = fields[question] ?? {};
     if (!options || said === choices.answers[question]) continue;
-    answers[question] = asChosen(said, options);
+    answers[question] = asChosen(said, options, example);
     undecided[question] = answers[question] ? "" : said;
   }
   return { ...withAnswers(choices, answers), undecided };

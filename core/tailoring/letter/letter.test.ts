@@ -226,6 +226,7 @@ test.each([
   ["Bachelor's degree or equivalent experience", "No, I have 7 years in claims", ""],
   ["AWS certificate", "exam is booked for 14 March", ""],
   ["CSCS card", "Letter: “Yes, green one, runs out 2027”", "CSCS card: green one, runs out 2027"],
+  ["CSCS card", "Letter: “Yes: Green CSCS card”", "Green CSCS card"],
   ["Driving licence", "No, I have let it lapse", ""],
   ["Safe Pass card", "Ran out in 2019, would do the day again", ""],
   ["Salesforce", "No, we use our own sheets. I'd have to learn it", ""],

@@ -14,6 +14,8 @@ import { isThai, withoutPoliteEnding } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { capitalised } from "../../wording/rule";
 import { withoutStop } from "../../writing/sentences";
+import { lineBehind } from "../line-of-yes";
+import { thingIn } from "../thing-asked";
 import { WORDS } from "../words/all";
 import type { QuestionForm } from "../words/words";
 import { speaksOfSelf } from "./gap";
@@ -27,9 +29,6 @@ function demandIn(question: string): string | undefined {
   const isSo = LANGUAGE_CODES.some((code) => FORMS.some((form) => WORDS[code].question(asked, form) === question));
   return asked && isSo ? asked : undefined;
 }
-
-/** "Gern: Wundexpertin ICW", "Führerausweis Kat. B (Geschäftsautos vorhanden)", but not "(Class C)" */
-const thingIn = (asked: string) => capitalised(asked.replace(/^\p{L}+: | \([^()]{13,}\)|…$/gu, "").trim());
 
 /** "I have one", "ich habe den seit 2010", "I have a certificate": which one says only the demand. */
 const POINTS_BACK =
@@ -54,15 +53,17 @@ function standsAlone(text: string, asked: string): boolean {
 
 const NAMES_THING = /^(?:an? |the |my |eine?n? |de[nr] |die |das |meine?n? )?[\p{L}-]{4}/iu;
 
-/** Chosen, with nothing behind it. */
-const isYes = (typed: string) =>
-  LANGUAGE_CODES.some((code) => FORMS.some((form) => WORDS[code].choices[form][0] === typed));
+const YESES = [
+  ...new Set(LANGUAGE_CODES.flatMap((code) => FORMS.flatMap((form) => WORDS[code].choices[form].slice(0, 1)))),
+];
 
 /** Only a yes recommends: "" for anything else. */
 function noteOn(asked: string, answer: string): string {
   const typed = withoutStop(withoutPoliteEnding(typedIn(answer).split("\n").join("; ")).trim());
+  const [line] = YESES.flatMap((yes) => lineBehind(yes, typed) ?? []);
+  if (line) return capitalised(line);
   const [said, thing] = [typed.replace(YES, "").trim(), thingIn(asked)];
-  if (!said || isYes(typed)) return typed && thing;
+  if (!said || YESES.includes(typed)) return typed && thing;
   if (said === typed || tellsOnlyOfLack(typed)) return "";
   if (standsAlone(said, asked)) return capitalised(said);
   // "Yes, the two-year diploma from Halifax" names itself what was asked for.

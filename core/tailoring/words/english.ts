@@ -57,8 +57,6 @@ export const ENGLISH: Words = {
     checks: "Checked 200 parts a shift",
     records: "Wrote the weekly report for three sites",
     plans: "Planned the shifts of 20 people",
-    spoken: "fluent",
-    held: "since 2021",
   },
   letter: {
     salary: "My salary expectation is ___.",

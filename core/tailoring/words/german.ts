@@ -57,8 +57,6 @@ export const GERMAN: Words = {
     checks: "200 Teile pro Schicht geprüft",
     records: "Wochenbericht für drei Standorte geschrieben",
     plans: "Dienstpläne für 20 Personen erstellt",
-    spoken: "fließend",
-    held: "seit 2021",
   },
   letter: {
     salary: "Meine Gehaltsvorstellung liegt bei ___ brutto.",

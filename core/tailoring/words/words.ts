@@ -35,8 +35,8 @@ export interface Words {
   choices: Record<QuestionForm, readonly string[]>;
   /** What stands before and behind the demands that it names. It is known again by what stands behind. */
   ownChoice: Record<"before" | "behind", string>;
-  /** A line for work of that kind, as it stands in a résumé; of a paper and a language what can stand behind a yes. */
-  example: Record<Deed | "held" | "spoken", string>;
+  /** A line for work of that kind, as it stands in a résumé. */
+  example: Record<Deed, string>;
   /** What only the letter says: its sentence, with a gap for the person. */
   letter: Record<Wish, string>;
   /** What comes with the letter, and above its names there. */

@@ -1,0 +1,15 @@
+// Whoever says yes sees the line that the letter gets for it, and can change it. What stands there is said word for word.
+import { asOwnLine, IN_LETTER } from "../evidence/own-line";
+import { lettersOf } from "../text/words";
+
+const opening = (yes: string) => `${yes}: `;
+
+export const yesWith = (yes: string, line: string) => (line ? asOwnLine(opening(yes) + line, IN_LETTER) : yes);
+
+/** Nothing where the answer was given in other words. */
+export const lineBehind = (yes: string, typed: string): string | undefined =>
+  typed.startsWith(opening(yes)) ? typed.slice(opening(yes).length) : undefined;
+
+/** "since 2021", typed where nobody saw the line, says nothing without the thing. */
+export const lineWith = (thing: string, remark: string) =>
+  [lettersOf(remark).includes(lettersOf(thing)) ? "" : thing, remark].filter(Boolean).join(": ");
