@@ -74,7 +74,8 @@ export async function workspaceTimes(stored: number): Promise<{ action: string; 
 function checkOf(resume: number) {
   const today = new Date();
   const { text: same, layout } = twoPages();
-  const text = same.replace(/^(?:•|Data).*/gm, (line) => `${line} in trade ${resume}`);
+  const ending = "aeiouylnrs"[resume];
+  const text = same.replace(/^(?:•|Data).*/gm, (line) => line.replace(/\p{Ll}{4,}/gu, (word) => word + ending));
   const check = atsScreen({ text, layout, fileName: `${resume}.pdf`, version: "v2" });
   return {
     check: { ...check, checkedAt: today.toISOString() },
