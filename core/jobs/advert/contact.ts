@@ -3,6 +3,8 @@ import { isEmployer } from "../../reading/words/organisations";
 import { toldToPeople } from "../../text/orders";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
+import { askedFor } from "./asked-for";
+import { LEGAL_END, LEGAL_NAME } from "./legal-name";
 import { oneOf } from "./patterns/all";
 
 const NAME = "\\p{Lu}\\p{Ll}+(?:[-’']\\p{Lu}\\p{Ll}+)*";
@@ -282,8 +284,20 @@ function onEnvelope(advert: string): string {
   return "";
 }
 
+/** "Blumen Holt OG" is a firm, also where it is called "Blumen Holt" alone: nobody's name is written so small. */
+function withoutFirms(advert: string): string {
+  const firms = advert.split("\n").flatMap((line) => line.match(LEGAL_NAME) ?? []);
+  const names = firms.map((firm) => firm.replace(LEGAL_END, "")).filter((name) => name.includes(" "));
+  return names
+    .reduce((text, name) => text.replaceAll(name, name.toLowerCase()), advert)
+    .replace(STREET_OF_TOWN, (street) => street.toLowerCase());
+}
+/** "Unit 4, Mill Road, Macclesfield SK11 7AB" */
+const STREET_OF_TOWN =
+  /(?<=, |\d )(?:\p{Lu}\p{Ll}+ ){1,3}(?:Road|Street|Lane|Avenue|Way|Drive|Close|Place|Square|Hill|Court|Quay|Estate)(?=,)/gu;
+
 const readable = (written: string) =>
-  toldToPeople(written).replace(PROFESSION, "").replace(HER_DEGREE, "Frau $1. ").replace(BELOW, " ");
+  withoutFirms(toldToPeople(written)).replace(PROFESSION, "").replace(HER_DEGREE, "Frau $1. ").replace(BELOW, " ");
 
 /**
  * As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. `whole`: the
@@ -323,7 +337,7 @@ export function contactIn(written: string, whole = written): string {
       if (name && (salutation || (isOnce && isPerson(name)))) return `${salutation}${name}`.trim().replace(POLITE, "");
     }
   }
-  return signer ?? "";
+  return signer || askedFor(advert);
 }
 
 const LINES_OF_HEAD = 4;
