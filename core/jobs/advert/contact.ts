@@ -3,7 +3,7 @@ import { isEmployer } from "../../reading/words/organisations";
 import { toldToPeople } from "../../text/orders";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
-import { askedFor } from "./asked-for";
+import { askedFor, isHouse, writtenTo } from "./asked-for";
 import { LEGAL_END, LEGAL_NAME } from "./legal-name";
 import { oneOf } from "./patterns/all";
 
@@ -26,7 +26,7 @@ const NAMES = new RegExp(
   `^${INITIALS}${NAME}(?:\\s(?:(?:von|van|de|O’|O')\\s?)?${NAME}){0,2}(?![\\p{L}\\p{M}@.-]*@)`,
   "u",
 );
-const THAI_NAME = /^[\u0e00-\u0e7f]{2,30}(?:\s(?!ฝ่าย|แผนก|โทร|ที่)[\u0e00-\u0e7f]{2,30})?(?=\s|$|[,(\d]|โทร)/u;
+const THAI_NAME = /^[\u0e00-\u0e7f]{2,30}(?:\s(?!ฝ่าย|แผนก|โทร|ที่|ผู้|หัวหน้า)[\u0e00-\u0e7f]{2,30})?(?=\s|$|[,(\d]|โทร)/u;
 
 /** "Werkstatt Holzwurm" */
 const HOUSE = new RegExp(`^${oneOf("kinds")} `, "iu");
@@ -35,6 +35,7 @@ const HOUSE = new RegExp(`^${oneOf("kinds")} `, "iu");
 const isPerson = (name: string) =>
   name.includes(" ") &&
   !isEmployer(name) &&
+  !isHouse(name) &&
   !HOUSE.test(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
@@ -81,12 +82,9 @@ const THAI_ALONE = /^คุณ(?!สมบัติ|ภาพ|วุฒิ)\s?[\
 const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
 const OF_SENTENCE = 240;
-/** "คุณแอนค่ะ" */
-const POLITE = /(?<=[\u0e00-\u0e7f]{2})(?:นะ)?(?:ครับ|ค่ะ|คะ|จ้า)$/u;
+/** "คุณแอนค่ะ", "คุณแอนได้ที่เบอร์" */
+const POLITE = /(?<=[\u0e00-\u0e7f]{2})(?:(?:นะ)?(?:ครับ|ค่ะ|คะ|จ้า)|(?:ได้(?=ที่|เลย|ทาง|ทุก|ตั้งแต่|$)|โดยตรง|ที่เบอร์).*)$/u;
 const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}${TITLES}\\s`, "giu");
-/** "to Bethan in HR", "ring Julie on", "to Marnie at" */
-const FIRST_NAME =
-  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:[Cc]all|[Rr]ing|[Pp]hone|[Tt]ext|[Aa]sk for|[Cc]ontact|[Ee]-?mail|to) )\p{Lu}\p{Ll}+(?= (?:(?:on|at) ?)?$)/u;
 /** "Frau Ines Holt, Gasse 3, 04600 Altenburg": who opens the letters. */
 const BY_POST = new RegExp(
   `(?<!\\p{L})${oneOf("salutations")}\\s[^,\\n]{3,50}(?=,[^,\\n]{3,40}\\d\\p{L}?,? \\d{4,5} \\p{Lu})`,
@@ -188,19 +186,9 @@ function atAddress(line: string): string {
       return name && `${salutation}${name}`;
     }).findLast(Boolean);
     if (saluted) return saluted;
-    const [first] = FIRST_NAME.exec(sentence) ?? [];
     // "Apply to Kestrel at jobs@kestrel.example"
     const [host = ""] = /(?<=@)\S+/.exec(line.slice(index)) ?? [];
-    if (first && !host.includes(first.toLowerCase()) && !isEmployer(first)) return first;
     const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index).replace(/^.*[?!]\s+/su, "");
-    // "Lebenslauf an Miriam: miriam@…", "Contact Rachel Lim in our People team, rachel.lim@…"
-    const [mailbox = ""] = /^\p{Ll}{3,}(?=(?:\.\p{Ll}+)?@)/u.exec(line.slice(index)) ?? [];
-    const owner =
-      mailbox &&
-      before
-        .match(/(?<=(?:to|an|bei|[Ee]-?mail|[Cc]ontact) )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+(?:-\p{Lu}\p{Ll}+)?)?/gu)
-        ?.findLast((name) => name.toLowerCase().split(" ")[0] === mailbox);
-    if (owner) return owner;
     const thai = thaiPersonIn(before, THAI_ADDRESSEE) || THAI_BEHIND_NUMBER.exec(line.slice(index))?.[1];
     if (thai) return thai;
     for (const piece of before
@@ -230,7 +218,7 @@ const HER_DEGREE = /(?:Frau )?(?<!\p{L})(Mag|Dr|Ing|Prof)\.(?:a|ª|in)\.? (?=\p{
 
 /** "Ida Holt, Leiterin Personal, freut sich auf deine Unterlagen" */
 const LOOKS_FORWARD = new RegExp(
-  `(?<!\\p{L}|[Aa]uf |[Üü]ber )(?!(?:Ihr|Dein|Eur|Unser)e?)(${NAME} ${NAME})(?:, [^,.\\n]{3,40},)? (?:freut sich|looks forward)(?!\\p{L})`,
+  `(?<!\\p{L}|[Aa]uf |[Üü]ber )(?!(?:Ihr|Dein|Eur|Unser)e?)(${NAME} ${NAME})(?:(?:, [^,.\\n]{3,40}){1,2},)? (?:freut sich|looks forward)(?!\\p{L})`,
   "u",
 );
 
@@ -255,7 +243,7 @@ function sentTo(line: string): string {
 
 /** "Apply in writing to Mrs Carol Holt", "Bewerbungen an Herrn Holt" */
 const SENT_TO_SALUTED = new RegExp(
-  `(?<!\\p{L})(?:apply|applications?|cvs?|resumes?|bewerbung(?:en|sunterlagen)?|unterlagen)(?!\\p{L})(?:(?!call|ring|talk|speak|contact|question|frage)[^.;:!?@\\n]){0,50} (?:to|an) (?=${oneOf("salutations")}\\s)`,
+  `(?<!\\p{L})(?:apply|applications?|cvs?|resumes?|bewerbung(?:en|sunterlagen)?|unterlagen)(?!\\p{L})(?:(?!call|ring|talk|speak|contact|question|frage)[^.;:!?@\\n]){0,50} (?:to|an):? (?=${oneOf("salutations")}\\s)`,
   "iu",
 );
 function sentToSaluted(line: string): string {
@@ -314,7 +302,9 @@ export function contactIn(written: string, whole = written): string {
     (onEnvelope(advert) ||
       lines.map(sentToSaluted).find(Boolean) ||
       ownerOfMailbox(advert, readable(whole)) ||
+      writtenTo(advert) ||
       lines.map(atAddress).find(Boolean) ||
+      askedFor(advert) ||
       THAI_IN_BRACKETS.exec(advert)?.[0] ||
       lines.map(sentTo).find(Boolean) ||
       THAI_ALONE.exec(advert)?.[0]);
@@ -337,7 +327,7 @@ export function contactIn(written: string, whole = written): string {
       if (name && (salutation || (isOnce && isPerson(name)))) return `${salutation}${name}`.trim().replace(POLITE, "");
     }
   }
-  return signer || askedFor(advert);
+  return signer ?? "";
 }
 
 const LINES_OF_HEAD = 4;

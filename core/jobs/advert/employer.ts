@@ -133,7 +133,8 @@ function namedBehind(title: string, text: string): string | undefined {
 /** "Blumen Holt OG, Marktplatz 3, 8020 Graz, Tel. 0316 555 40": whose address it is, wherever the line stands. */
 function beforeAddress(text: string): string {
   const street = addressIn(text)?.street ?? "";
-  const [, name = ""] = (street && /^([^,]{3,60}), $/.exec(text.slice(0, text.indexOf(street)))) || [];
+  const [, name = ""] =
+    (street && /(?:^|[.!?:] )([^,.!?:]{3,60}), (?:[^,\d]{3,40}, )?$/.exec(text.slice(0, text.indexOf(street)))) || [];
   // "Ida Holt, Gasse 3, 04600 Altenburg" is a person's.
   return ENDS_LEGALLY.test(name) || isEmployer(name) ? name : "";
 }
