@@ -58,7 +58,7 @@ const isThing = (name: string, advert: string) =>
   ).test(advert);
 /** "Fern Lodge", "Lakeside", but not "Ida Copeland" */
 const HOUSE =
-  /^\S+(?:side|field|wood|brook|view|lands?|dale|bank)$| (?:lodge|house|grill|farm|court|manor|cottage|inn|arms|kitchen|road|street|gardens?|hof|stube|haus|stüberl)$/i;
+  /^\S+(?:side|field|wood|brook|view|lands?|dale|bank)$| (?:lodge|house|field|grill|farm|court|manor|cottage|inn|arms|kitchen|road|street|gardens?|hof|stube|haus|stüberl)$/i;
 
 export const isHouse = (name: string) => HOUSE.test(name);
 
@@ -72,7 +72,7 @@ const isSomebody = (name: string, advert: string) =>
 
 /** "พี่ฝน", "เฮียชัย", "เจ๊หมวย": wherever people are told to come, to write or to ring. */
 const THAI_ASKED_FOR =
-  /(?<=ติดต่อ|สอบถาม|โทร(?:หา)?|ทัก(?:หา|ไลน์|แชท)?|ไลน์|ถาม|มาหา|(?:คุย|นัด)[^\s]{0,12}กับ) ?(?:พี่|เฮีย|เจ๊|เจ้|ป้า|ลุง|น้า|โค้ช|เชฟ|ครู|หมอ)(?!เลี้ยง|น้อง|ๆ|เวร|นวด|สอน|อนุบาล|ประจำ|ใหญ่|ต่างชาติ|ไทย)[\u0e00-\u0e7f]{2,12}?(?=\s|$|[,(\d]|ที่|ได้|เลย|นะ|ค่ะ|ครับ|โทร)/u;
+  /(?<=ติดต่อ|สอบถาม|โทร(?:หา)?|ทัก(?:หา|ไลน์|แชท)?|ไลน์|ถาม|มาหา|(?:คุย|นัด)[^\s]{0,12}กับ) ?(?:พี่|เฮีย|เจ๊|เจ้|ป้า|ลุง|น้า|โค้ช|เชฟ|ครู|หมอ)(?!ที่|ของ|ใน|เลี้ยง|น้อง|ๆ|เวร|นวด|สอน|อนุบาล|ประจำ|ใหญ่|ต่างชาติ|ไทย)[\u0e00-\u0e7f]{2,12}?(?=\s|$|[,(\d]|ที่|ได้|เลย|นะ|ค่ะ|ครับ|โทร)/u;
 
 /** As the advert calls them; "" where it is not certain that they are somebody. */
 function somebodyIn(advert: string, isMeant: (before: string, behind: string, name: string) => boolean): string {

@@ -74,6 +74,7 @@ test.each([
   ["Interested? Give Sue a ring on 01632 960 112 after 3pm.", "Sue"],
   ["Come in before eleven and ask for Marlene. The office is on 01632 960 112.", "Marlene"],
   ["Noch Fragen? Dann klingel einfach durch oder melde dich bei Interesse unter 0431 555 019.", ""],
+  ["Please contact Fern Lodge on 01632 960 141 or ask for the duty manager.", ""],
   ["สนใจทักไลน์พี่ฝน 081-555-0142", "พี่ฝน"],
   ["Apply: ida.holt@kestrel.example. General questions: Tom Roth, 01632 960 020.", ""],
 ])("a letter greets who gets the application, else who answers questions on it: %s", (advert, contact) => {
