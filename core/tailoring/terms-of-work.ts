@@ -7,7 +7,14 @@ const KINDS =
   (?:temporary|permanent|fixed[-_]term)_(?:contract|post|position)
   (?:in_)?teilzeit (?:in_)?vollzeit minijob geringfügig(?:_beschäftigt)? (?:un)?befristet(?:e_(?:anstellung|stelle))?
   พาร์ทไทม์ งานประจำ สัญญาจ้าง(?:ชั่วคราว|รายปี)?`).replaceAll("_", " ");
-const TERM = `(?:${KINDS}${SHARE}|\\d-?schicht\\p{Ll}*|\\d[\\d.,]* ?(?:h|hours|hrs|std\\.?|stunden|ชั่วโมง) ?(?:/|a |per |pro |die |ต่อ)? ?(?:week|woche|สัปดาห์)|(?:(?:ward|unit|station) (?:of|with|mit) )?\\d+[- ](?:beds?|betten|เตียง))`;
+/** "40 hours weekly", "3 days a week", "25 Std./Woche", "สัปดาห์ละ 6 วัน" */
+const HOURS =
+  "(?:\\d[\\d.,]*(?: ?(?:[–-]|to|bis) ?\\d[\\d.,]*)? ?(?:h|hours?|hrs|days?|std\\.?|stunden|tage?|ชั่วโมง|วัน) ?(?:(?:/|an? |per |pro |die |in der |ต่อ)? ?(?:week|woche|สัปดาห์)|weekly|wöchentlich)|(?:ทำงาน)?(?:สัปดาห์|อาทิตย์)ละ ?\\d ?วัน)";
+/** "3-Schicht-Betrieb", "Wechselschicht", "rotating shifts" */
+const SHIFTS =
+  "(?:(?:im )?(?:(?:\\d|zwei|drei|vier|fünf|wechsel|voll|teil)-?)?schicht(?:-?(?:betrieb|dienst|arbeit|system|modell)|(?<=\\d-?schicht|wechselschicht))|(?:(?:rotating|alternating|night|day|early|late|split|\\d+[- ]hours?) )+shifts?|shift[- ]work(?:ing)?|(?:ทำ)?งาน(?:เป็น)?กะ|เข้ากะ)";
+const BEDS = "(?:(?:ward|unit|station) (?:of|with|mit) )?\\d+[- ](?:beds?|betten|เตียง)";
+const TERM = `(?:${KINDS}${SHARE}|${HOURS}|${SHIFTS}|${BEDS})`;
 const AT_END = new RegExp(`(?:^|[,;] ?| [–-] )${TERM}\\.?$| \\((?:${TERM}|\\d{1,3} ?%)\\)\\.?$`, "iu");
 
 const LONGEST_TERM = 80;

@@ -3,6 +3,8 @@ import { isEmployer } from "../../reading/words/organisations";
 import { toldToPeople } from "../../text/orders";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
+import { askedFor, isHouse, writtenTo } from "./asked-for";
+import { LEGAL_END, LEGAL_NAME } from "./legal-name";
 import { oneOf } from "./patterns/all";
 
 const NAME = "\\p{Lu}\\p{Ll}+(?:[-’']\\p{Lu}\\p{Ll}+)*";
@@ -24,7 +26,7 @@ const NAMES = new RegExp(
   `^${INITIALS}${NAME}(?:\\s(?:(?:von|van|de|O’|O')\\s?)?${NAME}){0,2}(?![\\p{L}\\p{M}@.-]*@)`,
   "u",
 );
-const THAI_NAME = /^[\u0e00-\u0e7f]{2,30}(?:\s(?!ฝ่าย|แผนก|โทร|ที่)[\u0e00-\u0e7f]{2,30})?(?=\s|$|[,(\d]|โทร)/u;
+const THAI_NAME = /^[\u0e00-\u0e7f]{2,30}(?:\s(?!ฝ่าย|แผนก|โทร|ที่|ผู้|หัวหน้า)[\u0e00-\u0e7f]{2,30})?(?=\s|$|[,(\d]|โทร)/u;
 
 /** "Werkstatt Holzwurm" */
 const HOUSE = new RegExp(`^${oneOf("kinds")} `, "iu");
@@ -33,6 +35,7 @@ const HOUSE = new RegExp(`^${oneOf("kinds")} `, "iu");
 const isPerson = (name: string) =>
   name.includes(" ") &&
   !isEmployer(name) &&
+  !isHouse(name) &&
   !HOUSE.test(name) &&
   titleEvidence(name) < 0.9 &&
   !mentionsIn(name).length &&
@@ -60,7 +63,7 @@ const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-]|\d\/)(?!\d\d?[/-]\d\d?[/-]\d{4})(?:\+|
 const PARTING = /[,:(]|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
 /** "คุณมาลี", "ครูอ้อย", "พี่ฝน", but neither "คุณสมบัติ" nor "ครูใหญ่" */
 const THAI_CALLED =
-  "(?:คุณ(?!สมบัติ|ภาพ|วุฒิ)|นางสาว|นาย|นาง|พี่|น้อง|ครู(?!ใหญ่)|อาจารย์|โค้ช|หมอ|เชฟ)\\s?[\\u0e00-\\u0e7f]{2,20}";
+  "(?:คุณ(?!สมบัติ|ภาพ|วุฒิ)|นางสาว|นาย|นาง|พี่(?!ที่|เลี้ยง)|น้อง|ครู(?!ใหญ่)|อาจารย์|โค้ช|หมอ|เชฟ)\\s?[\\u0e00-\\u0e7f]{2,20}";
 const THAI_ADDRESSEE = new RegExp(
   `(?<=^|[\\s(]|ถึง|กับ|ที่|ติดต่อ|หา|ทัก)${THAI_CALLED}(?=(?:\\s\\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\\S{0,40})?(?:\\sไลน์ \\S{2,30} หรือ)?(?:\\s(?:โทร|มือถือ|เบอร์)\\S{0,12})?\\s*$)`,
   "u",
@@ -79,12 +82,9 @@ const THAI_ALONE = /^คุณ(?!สมบัติ|ภาพ|วุฒิ)\s?[\
 const MOST_BETWEEN = 3;
 const BEFORE_ADDRESS = 90;
 const OF_SENTENCE = 240;
-/** "คุณแอนค่ะ" */
-const POLITE = /(?<=[\u0e00-\u0e7f]{2})(?:นะ)?(?:ครับ|ค่ะ|คะ|จ้า)$/u;
+/** "คุณแอนค่ะ", "คุณแอนได้ที่เบอร์" */
+const POLITE = /(?<=[\u0e00-\u0e7f]{2})(?:(?:นะ)?(?:ครับ|ค่ะ|คะ|จ้า)|(?:ได้(?=ที่|เลย|ทาง|ทุก|ตั้งแต่|$)|โดยตรง|ที่เบอร์).*)$/u;
 const SALUTATIONS = new RegExp(`(?<!\\p{L})${oneOf("salutations")}${TITLES}\\s`, "giu");
-/** "to Bethan in HR", "ring Julie on", "to Marnie at" */
-const FIRST_NAME =
-  /(?<=\bto )\p{Lu}\p{Ll}+(?= (?:in|from|at) (?:HR|Human|recruitment|our|the office))|(?<=\b(?:[Cc]all|[Rr]ing|[Pp]hone|[Tt]ext|[Aa]sk for|[Cc]ontact|[Ee]-?mail|to) )\p{Lu}\p{Ll}+(?= (?:(?:on|at) ?)?$)/u;
 /** "Frau Ines Holt, Gasse 3, 04600 Altenburg": who opens the letters. */
 const BY_POST = new RegExp(
   `(?<!\\p{L})${oneOf("salutations")}\\s[^,\\n]{3,50}(?=,[^,\\n]{3,40}\\d\\p{L}?,? \\d{4,5} \\p{Lu})`,
@@ -186,19 +186,9 @@ function atAddress(line: string): string {
       return name && `${salutation}${name}`;
     }).findLast(Boolean);
     if (saluted) return saluted;
-    const [first] = FIRST_NAME.exec(sentence) ?? [];
     // "Apply to Kestrel at jobs@kestrel.example"
     const [host = ""] = /(?<=@)\S+/.exec(line.slice(index)) ?? [];
-    if (first && !host.includes(first.toLowerCase()) && !isEmployer(first)) return first;
     const before = line.slice(Math.max(0, index - BEFORE_ADDRESS), index).replace(/^.*[?!]\s+/su, "");
-    // "Lebenslauf an Miriam: miriam@…", "Contact Rachel Lim in our People team, rachel.lim@…"
-    const [mailbox = ""] = /^\p{Ll}{3,}(?=(?:\.\p{Ll}+)?@)/u.exec(line.slice(index)) ?? [];
-    const owner =
-      mailbox &&
-      before
-        .match(/(?<=(?:to|an|bei|[Ee]-?mail|[Cc]ontact) )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+(?:-\p{Lu}\p{Ll}+)?)?/gu)
-        ?.findLast((name) => name.toLowerCase().split(" ")[0] === mailbox);
-    if (owner) return owner;
     const thai = thaiPersonIn(before, THAI_ADDRESSEE) || THAI_BEHIND_NUMBER.exec(line.slice(index))?.[1];
     if (thai) return thai;
     for (const piece of before
@@ -228,7 +218,7 @@ const HER_DEGREE = /(?:Frau )?(?<!\p{L})(Mag|Dr|Ing|Prof)\.(?:a|ª|in)\.? (?=\p{
 
 /** "Ida Holt, Leiterin Personal, freut sich auf deine Unterlagen" */
 const LOOKS_FORWARD = new RegExp(
-  `(?<!\\p{L}|[Aa]uf |[Üü]ber )(?!(?:Ihr|Dein|Eur|Unser)e?)(${NAME} ${NAME})(?:, [^,.\\n]{3,40},)? (?:freut sich|looks forward)(?!\\p{L})`,
+  `(?<!\\p{L}|[Aa]uf |[Üü]ber )(?!(?:Ihr|Dein|Eur|Unser)e?)(${NAME} ${NAME})(?:(?:, [^,.\\n]{3,40}){1,2},)? (?:freut sich|looks forward)(?!\\p{L})`,
   "u",
 );
 
@@ -253,7 +243,7 @@ function sentTo(line: string): string {
 
 /** "Apply in writing to Mrs Carol Holt", "Bewerbungen an Herrn Holt" */
 const SENT_TO_SALUTED = new RegExp(
-  `(?<!\\p{L})(?:apply|applications?|cvs?|resumes?|bewerbung(?:en|sunterlagen)?|unterlagen)(?!\\p{L})(?:(?!call|ring|talk|speak|contact|question|frage)[^.;:!?@\\n]){0,50} (?:to|an) (?=${oneOf("salutations")}\\s)`,
+  `(?<!\\p{L})(?:apply|applications?|cvs?|resumes?|bewerbung(?:en|sunterlagen)?|unterlagen)(?!\\p{L})(?:(?!call|ring|talk|speak|contact|question|frage)[^.;:!?@\\n]){0,50} (?:to|an):? (?=${oneOf("salutations")}\\s)`,
   "iu",
 );
 function sentToSaluted(line: string): string {
@@ -282,8 +272,20 @@ function onEnvelope(advert: string): string {
   return "";
 }
 
+/** "Blumen Holt OG" is a firm, also where it is called "Blumen Holt" alone: nobody's name is written so small. */
+function withoutFirms(advert: string): string {
+  const firms = advert.split("\n").flatMap((line) => line.match(LEGAL_NAME) ?? []);
+  const names = firms.map((firm) => firm.replace(LEGAL_END, "")).filter((name) => name.includes(" "));
+  return names
+    .reduce((text, name) => text.replaceAll(name, name.toLowerCase()), advert)
+    .replace(STREET_OF_TOWN, (street) => street.toLowerCase());
+}
+/** "Unit 4, Mill Road, Macclesfield SK11 7AB" */
+const STREET_OF_TOWN =
+  /(?<=, |\d )(?:\p{Lu}\p{Ll}+ ){1,3}(?:Road|Street|Lane|Avenue|Way|Drive|Close|Place|Square|Hill|Court|Quay|Estate)(?=,)/gu;
+
 const readable = (written: string) =>
-  toldToPeople(written).replace(PROFESSION, "").replace(HER_DEGREE, "Frau $1. ").replace(BELOW, " ");
+  withoutFirms(toldToPeople(written)).replace(PROFESSION, "").replace(HER_DEGREE, "Frau $1. ").replace(BELOW, " ");
 
 /**
  * As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. `whole`: the
@@ -300,7 +302,9 @@ export function contactIn(written: string, whole = written): string {
     (onEnvelope(advert) ||
       lines.map(sentToSaluted).find(Boolean) ||
       ownerOfMailbox(advert, readable(whole)) ||
+      writtenTo(advert) ||
       lines.map(atAddress).find(Boolean) ||
+      askedFor(advert) ||
       THAI_IN_BRACKETS.exec(advert)?.[0] ||
       lines.map(sentTo).find(Boolean) ||
       THAI_ALONE.exec(advert)?.[0]);

@@ -8,16 +8,13 @@ import { sentencesIn } from "../../text/words";
 import { titleEvidence } from "../../trades/titles";
 import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
+import { LEGAL_FORM, LEGAL_NAME, NAME, WORD } from "./legal-name";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS, THAI_QUOTED } from "./patterns/th";
 import { isTownInState, isUsedAsPlace } from "./place";
 import { linesOfHead, partsOfHead } from "./title";
 
-/** A full stop belongs to "St." and "amazon.de", and else ends the sentence. */
-const WORD = "(?:\\p{Lu}\\p{Ll}{1,3}\\.|[\\p{Lu}\\d](?:[\\p{L}\\p{M}\\d&'’+-]|\\.(?=\\S))*|[&+])";
-/** Words with a capital, and the small ones between them: "Haus der Kinder", "St. Mary's School". */
-const NAME = `${WORD}(?:\\s(?:${oneOf("insideNames")}\\s){0,2}${WORD}){0,6}`;
 const NAME_AT_START = new RegExp(`^(?:(?:the|der|dem|die|das) )?(${NAME})`, "u");
 const NAME_AT_END = new RegExp(
   `(?<![\\p{L}\\p{M}\\d.&-])(${NAME}),?(?: \\(\\p{L}[^()]{1,30}\\))?(?: (?:in|aus|near|based in) [^.,]{1,30},?)?\\s?$`,
@@ -26,12 +23,6 @@ const NAME_AT_END = new RegExp(
 /** Thai has no capitals. */
 const ALONE = new RegExp(`^(?:${NAME}(?: \\(.*\\))?|[^A-Za-z]*[\\u0e00-\\u0e7f].*)$`, "u");
 const FURTHER_NAME = new RegExp(`^ ${WORD}(?![\\p{L}\\d])`, "u");
-const LEGAL_FORM =
-  "(?:GmbH(?: ?& ?Co\\.? ?KGa?A?)?|gGmbH|mbH|PartG(?: ?mbB)?|PartGmbB|AG|SE|KG|OHG|OG|GbR|UG|e\\. ?U\\.|e\\. ?V\\.|e\\. ?K\\.|eG|Ltd\\.?|Limited|LLP|LLC|PLC|plc|Inc\\.?|Corp\\.?|Pty|B\\.?V\\.?)";
-const LEGAL_NAME = new RegExp(
-  `(?<![\\p{L}\\p{M}\\d])${NAME},?(?: \\(\\p{Lu}[^)]{1,20}\\))? ${LEGAL_FORM}(?![\\p{L}\\p{M}])`,
-  "gu",
-);
 /** "Cedar Search Ltd", but not "Cedar Search and Rescue" */
 const AGENCY_AT_END = new RegExp(`\\s${oneOf("agencies")}(?: ${LEGAL_FORM})?$`, "iu");
 const ENDS_LEGALLY = new RegExp(` ${LEGAL_FORM}$`, "u");
@@ -44,7 +35,7 @@ const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Scri
 const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
 /** "Alder makes chairs": how an advert begins to tell of the employer. */
-const OPENS = new RegExp(`^(${NAME}) (?!is |was |has )\\p{Ll}+s (?!and |or )`, "u");
+const OPENS = new RegExp(`^(${NAME}) (?!is |was |has |uns )\\p{Ll}+s (?!and |or )`, "u");
 const OPENS_CLAUSE = /(?:^|[.,:!?–—-]\s+)(?:(?:the|die|der|das|firma|here at|wir,?)\s+)*$/iu;
 /** Thai sets no space behind it. */
 const CLIENT = new RegExp(`(?<!\\p{Script=Latin})${oneOf("clients")}(?!\\p{Script=Latin})(, )?`, "iu");
@@ -58,6 +49,7 @@ const WEIGHT = {
   marked: 0.9,
   ofHead: 0.5,
   besideTitle: 1.3,
+  atAddress: 1,
   opens: 0.6,
   aboveTitle: 0.6,
   further: -0.2,
@@ -138,6 +130,15 @@ function namedBehind(title: string, text: string): string | undefined {
   return marker ? NAME_AT_START.exec(behind.slice(marker.length))?.[1] : undefined;
 }
 
+/** "Blumen Holt OG, Marktplatz 3, 8020 Graz, Tel. 0316 555 40": whose address it is, wherever the line stands. */
+function beforeAddress(text: string): string {
+  const street = addressIn(text)?.street ?? "";
+  const [, name = ""] =
+    (street && /(?:^|[.!?:] )([^,.!?:]{3,60}), (?:[^,\d]{3,40}, )?$/.exec(text.slice(0, text.indexOf(street)))) || [];
+  // "Ida Holt, Gasse 3, 04600 Altenburg" is a person's.
+  return ENDS_LEGALLY.test(name) || isEmployer(name) ? name : "";
+}
+
 function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at: number, title: Title): Name[] {
   const titleAt = title.at;
   const found: Name[] = [];
@@ -160,6 +161,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   // "Basic PLC troubleshooting" is demanded, and "Lorne, Surf Coast VIC" is where the work is.
   if (label === "place" || isPoint || (isThai(text) && found.length) || isTownInState(text)) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
+  add(beforeAddress(text), WEIGHT.atAddress, true);
   for (const { 0: marker, index } of text.matchAll(BEFORE)) {
     const behind = text.slice(index + marker.length);
     // "Wir sind 22 Fahrer"

@@ -1,8 +1,10 @@
 // The lines of an advert, with what each is said to hold.
 import { isPlace } from "../../reading/place";
 import { withoutCapitals } from "../../reading/words/capitals";
+import { isEmployer } from "../../reading/words/organisations";
 import { MONTH_NUMBERS } from "../../text/calendar";
 import { emailIn, phoneIn } from "../../text/contact";
+import { titleEvidence } from "../../trades/titles";
 import { LONGEST_NAME, partsOfAdvert, runsOn, SUBJECT } from "./body";
 import { labelsOf, listOf, oneOf } from "./patterns/all";
 
@@ -106,6 +108,19 @@ function spokenPlainly(line: string): string {
     .replace(/(?<=\p{Ll}[/:*_]-?)In(?!\p{L})/gu, "in");
 }
 
+/** "Alder Supermarkets – Store 114", "Alder Filiale 12", "Alder Pharmacy #0482": who counts their houses employs. */
+const NUMBERED_HOUSE =
+  /^(\p{Lu}[^,–|:#\d]{2,50}?)(?:,| [–-])? ((?:store|branch|restaurant|shop|depot|filiale|markt|standort|สาขา)(?: (?:no|nr)\.?)? ?#?\d+|#\d+)(?!\p{L})/iu;
+
+function withNumberApart(text: string, next: string): string {
+  const [, name = "", house] = NUMBERED_HOUSE.exec(text) ?? [];
+  // "Trolley Collector – Store 114"
+  const isPost = titleEvidence(name) >= 0.5 || (/(?:er|or|ant|ist|hand)$/.test(name) && titleEvidence(next) < 0.5);
+  // "Job posting #2026"
+  const isName = name && (isEmployer(name) || !(isPost || isEmployer(next) || house?.startsWith("#")));
+  return isName ? `${name} – ${house}${text.slice(NUMBERED_HOUSE.exec(text)?.[0].length)}` : "";
+}
+
 export function linesOfAdvert(advert: string): AdvertLine[] {
   const written = partsOfAdvert(advert)
     .body.split("\n")
@@ -144,6 +159,8 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
       label = "title";
       text = text.replace(SUBJECT, "");
     }
+    const house = !label && lines.length < LINES_OF_HEAD ? withNumberApart(text, written[at + 1] ?? "") : "";
+    if (house) [text, label] = [house, "employer"];
     text = text.replace(WEB_ADDRESS, "").trim();
     if (!label && leads && SOMEBODY.test(text) && !runsOn(text.replace(SOMEBODY, ""))) {
       label = "title";

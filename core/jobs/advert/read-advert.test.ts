@@ -634,6 +634,10 @@ test.each([
   ["Fencing offsider wanted – Leeds\n\nAlder Rural is after somebody reliable.", "Fencing offsider"],
   ["Die Alder GmbH sucht eine/n\n\nFachangestellte/n für Bäderbetriebe (m/w/d)\nVollzeit", "Fachangestellte/r für Bäderbetriebe"],
   ["Der Markt Alderau sucht für den Sommer eine/n Beschäftigte/n für die Badeaufsicht (m/w/d).", "Beschäftigte/r für die Badeaufsicht"],
+  ["Alder Supermarkets – Store 114\nTrolley Collector\n\nCollect trolleys from the car park.", "Trolley Collector"],
+  ["Gemeinde Alderau sucht Hauswart/in\nPensum 50 %", "Hauswart/in"],
+  ["ช่างไฟฟ้า ประจำภูเก็ต\nโรงแรมอ่าวทราย", "ช่างไฟฟ้า"],
+  ["พนักงานแคชเชียร์ สาขาขอนแก่น\nบริษัท อัลเดอร์ จำกัด", "พนักงานแคชเชียร์"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
 });
@@ -673,6 +677,7 @@ test.each([
   ["Fitter\nAlder Valley Foods has made pies since 1988.\n- Basic PLC repair is an asset\nCV to jobs@aldervalley.example", ["Alder Valley Foods", ""]],
   ["Vet Nurse – small practice by the sea\nFern Grove, Bellamy Coast VIC\n\nAlder Animals has cared for pets for 22 years.\nCV to ida@alderanimals.example", ["Alder Animals", "Fern Grove, Bellamy Coast VIC"]],
   ["พ่อครัว\nรีสอร์ทบูติก 64 ห้อง\nสมัครได้ที่ โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท ทุกวัน", ["โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท", ""]],
+  ["Florist:in (w/m/d)\nab 1. März, 8020 Graz\n\nSchick uns Fotos.\n\nBlumen Alder OG, Markt 3, 8020 Graz, Tel. 0316 555 40 12", ["Blumen Alder OG", "Graz"]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
   expect([company, location]).toEqual(says);

@@ -85,9 +85,18 @@ const THAI_TOWN_BEHIND =
 /** "2 Köche", "1 x Abwäscher" */
 const HOW_MANY = /^\d{1,2} ?[x×]? (?=\p{Lu}\p{Ll})/u;
 
+/** "ประจำภูเก็ต", "สาขาขอนแก่น", "เกาะสมุย" */
+const THAI_BEFORE_TOWN = /(?<=\s)(?:ประจำ|สาขา|จังหวัด|จ\.|ที่|ใน|แถว|ย่าน|ใกล้)+(?=[\u0e00-\u0e7f])/u;
+const isThaiTown = (behind: string) =>
+  thaiCityIn(behind) !== "" || thaiCityIn(behind.replace(THAI_BEFORE_TOWN, "")) !== "" || /^ (?:เกาะ|หาด)/.test(behind);
+
+/** "Gemeinde Hohenfels sucht Hauswart/in" */
+const SEEKER = /^\p{Lu}[^.!?]{2,60} (?:sucht|seeks|is (?:looking for|seeking|hiring))(?: an?| eine?[nr]?)? (?=\p{Lu})/u;
+
 function tidy(title: string): string {
   const text = title
     .trim()
+    .replace(SEEKER, "")
     .replace(ARTICLE, "")
     .replace(HOW_MANY, "")
     .replace(WHOEVER, "")
@@ -106,7 +115,7 @@ function tidy(title: string): string {
     .replace(/(?<=[\u0e00-\u0e7f)]) ?(?:ประจำ)?(?:ปีการศึกษา|ปีงบประมาณ|ภาคเรียน|ภาคการศึกษา|ประจำปี).*/u, "")
     // "ครูสอนว่ายน้ำ เสาร์-อาทิตย์ ชั่วโมงละ 350 บาท"
     .replace(/(?<=[\u0e00-\u0e7f]) (?:วัน)?(?:จันทร์|เสาร์|อาทิตย์|ชั่วโมงละ|วันละ|เดือนละ|รายได้|เงินเดือน|ค่าแรง|ค่าจ้าง).*/u, "")
-    .replace(THAI_TOWN_BEHIND, (behind) => (thaiCityIn(behind) ? "" : behind))
+    .replace(THAI_TOWN_BEHIND, (behind) => (isThaiTown(behind) ? "" : behind))
     .replace(WORKLOAD, "")
     .replace(HOURS, "")
     .replace(TERMS_BEHIND, (terms) => (OF_CONTRACT.test(terms) ? "" : terms))
@@ -413,7 +422,9 @@ const STREET = /(?:street|road|lane|avenue|square|stra(?:ß|ss)e|platz|gasse|weg
  * No list knows every trade. The first line that stands by itself names the post, unless it names the employer, the place or
  * says something: either another employer is named, or it is a word for who does something.
  */
-function titleByItself([first]: readonly AdvertLine[], company: string): Found | undefined {
+function titleByItself(lines: readonly AdvertLine[], company: string): Found | undefined {
+  const at = lines[0]?.label === "employer" ? 1 : 0;
+  const first = lines[at];
   if (!first || first.label || first.isSentence || first.isPoint || first.isContact) return undefined;
   const [name] = splitPlace(first.text.replace(AROUND, "").split(BETWEEN)[0] ?? "");
   const title = tidy(name);
@@ -421,13 +432,13 @@ function titleByItself([first]: readonly AdvertLine[], company: string): Found |
     isEmployer(title) || isPlace(title) || STREET.test(title) || SPEAKS.test(title) || company.includes(title);
   // "หาคนดูแลคุณยาย อยู่ประจำ"
   const [sought = ""] = first.text.search(WANTED) === 0 ? title.split(" ") : [];
-  if (THAI_SOMEBODY.test(sought)) return { text: sought, weight: 1, at: 0 };
+  if (THAI_SOMEBODY.test(sought)) return { text: sought, weight: 1, at };
   // "Fencing offsider wanted", "2IC, 620 cows, Leeds": nothing else is wanted, and no firm has its terms behind its name.
   const isPost = first.text.search(ASKED_FOR) > 0 || (company !== "" && TERMS.test(first.text));
-  if (!isOther && isPost && SHORT_NAME.test(title)) return { text: title, weight: 1, at: 0 };
+  if (!isOther && isPost && SHORT_NAME.test(title)) return { text: title, weight: 1, at };
   const isDoer = title.split(SLASH).some((one) => DOER.test(one) && !NO_DOER.test(one));
   const isTold = title.includes(" ") ? company !== "" || isDoer : isDoer && title.length >= LONG_WORD;
-  return !isOther && isTold && NAMES_ONLY.test(title) ? { text: title, weight: 1, at: 0 } : undefined;
+  return !isOther && isTold && NAMES_ONLY.test(title) ? { text: title, weight: 1, at } : undefined;
 }
 const THAI_SOMEBODY = /^(?:คน|พนักงาน|เจ้าหน้าที่|ช่าง|ครู|ผู้|แม่|พี่เลี้ยง)(?!ที่|มี|ใจ|รัก)[\u0e00-\u0e7f]{3,40}$/;
 const LONG_WORD = 9;

@@ -70,6 +70,12 @@ test.each([
   ["Reporting to our Technical Manager, Priya Holt, you look after the lights.\nQuestions about the role? Call Priya on (03) 5550 4127.", "Priya Holt"],
   ["For a chat call Ida Holt on 01 555 0164 or send your CV to ida@kestrel.example. If Ida is away, ask for Tom Roth.", "Ida Holt"],
   ["Apply in writing to Mrs Carol Holt, Estate Office. To see the garden first ring Neil on 01632 960 020.", "Mrs Carol Holt"],
+  ["Schick uns deinen Lebenslauf oder frag nach Ida Holt.\n\nBlumen Holt OG, Markt 3, 8020 Graz, Tel. 0316 555 40 12", "Ida Holt"],
+  ["Interested? Give Sue a ring on 01632 960 112 after 3pm.", "Sue"],
+  ["Come in before eleven and ask for Marlene. The office is on 01632 960 112.", "Marlene"],
+  ["Noch Fragen? Dann klingel einfach durch oder melde dich bei Interesse unter 0431 555 019.", ""],
+  ["Please contact Fern Lodge on 01632 960 141 or ask for the duty manager.", ""],
+  ["สนใจทักไลน์พี่ฝน 081-555-0142", "พี่ฝน"],
   ["Apply: ida.holt@kestrel.example. General questions: Tom Roth, 01632 960 020.", ""],
 ])("a letter greets who gets the application, else who answers questions on it: %s", (advert, contact) => {
   expect(addresseeIn(advert)).toBe(contact);

@@ -171,8 +171,10 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
 }
 
 /** All of theirs, as the letter would have them. */
-export const postsOf = (doc: ResumeDoc): string[] =>
-  entriesIn(doc, WORK).flatMap((entry) => postIn(entry, languageOfDoc(doc)) || []);
+export const postsOf = (doc: ResumeDoc, isMeant: (title: string) => boolean = () => true): string[] =>
+  entriesIn(doc, WORK).flatMap((entry) =>
+    isMeant(entryHead(entry).title) || isMeant(entry.title) ? postIn(entry, languageOfDoc(doc)) || [] : [],
+  );
 
 /** Where the present work is another trade, or leads nobody: the post before it that the new one asks for. */
 function earlierPost(doc: ResumeDoc, posting: Posting, own: EntryItem): EntryItem | undefined {

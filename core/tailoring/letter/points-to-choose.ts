@@ -1,10 +1,13 @@
 import type { ResumeDoc } from "../../contract/resume";
 import type { LetterPoint } from "../../contract/tailoring";
+import { readPosting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { withoutStop } from "../../writing/sentences";
 import { entriesIn } from "../document";
+import { isKindredTo } from "../kindred";
 import { WORK } from "../proofs";
+import { withoutTerms } from "../terms-of-work";
 import { type Application, postsOf, proposedPoints } from "./letter";
 import { isOfSame } from "./lines";
 import { chosenPoints } from "./own-points";
@@ -26,6 +29,11 @@ export function pointsToChoose(application: Omit<Application, "today">): LetterP
   const { doc, job, improvements = [] } = application;
   const proposed = proposedPoints(application);
   const kept = (chosenPoints(improvements) ?? []).filter((text) => !proposed.includes(text));
+  const posting = readPosting(job);
+  // Two posts in one house are told in much the same words.
+  const posts = postsOf(doc, (title) => isKindredTo(posting, title)).filter(
+    (text) => text.length <= LONGEST && ![...proposed, ...kept].includes(text),
+  );
   const asked = tellingWordsOf(`${job.title}\n${job.desc}`);
   const texts = [
     ...postsOf(doc),
@@ -34,13 +42,19 @@ export function pointsToChoose(application: Omit<Application, "today">): LetterP
     ...listedIn(doc),
   ].map(withoutStop);
   const others = [...new Set(texts)]
-    .filter((text) => text.length <= LONGEST && ![...proposed, ...kept].some((said) => isOfSame(text, said)))
+    .filter(
+      (text) =>
+        text.length <= LONGEST &&
+        withoutTerms(text) &&
+        !posts.includes(text) &&
+        ![...proposed, ...kept].some((said) => isOfSame(text, said)),
+    )
     .map((text) => ({ text, shared: sharedWords(tellingWordsOf(text), asked).length }))
     .filter(({ shared }) => shared > 0)
     .toSorted((one, other) => other.shared - one.shared)
     .slice(0, MOST_OTHERS);
   return [
     ...[...proposed, ...kept].map((text) => ({ text, isProposed: true })),
-    ...others.map(({ text }) => ({ text, isProposed: false })),
+    ...[...posts, ...others.map(({ text }) => text)].map((text) => ({ text, isProposed: false })),
   ];
 }

@@ -38,11 +38,14 @@ export function pronounLike(own: string, said: readonly string[] = []): (text: s
 
 const LONGEST_REASON = 40;
 
+/** "พี่ฝน" in the advert is "คุณฝน" to whoever does not know her yet. */
+const FAMILIAR = /^(?:พี่|น้อง|เฮีย|เจ๊|เจ้|ป้า|ลุง|น้า) ?/;
+
 export const THAI: LetterVoice = {
   head: ({ title, house, contact, reference }, today) => [
     `วันที่ ${dateIn("th", today, inFull)}`,
     words(thaiJoin("เรื่อง ขอสมัครงาน", title && thaiJoin("ในตำแหน่ง", title)), reference && `(รหัส ${reference})`),
-    `เรียน ${contact || toWhom(house)}`,
+    `เรียน ${contact.replace(FAMILIAR, "คุณ") || toWhom(house)}`,
   ],
 
   applies: ({ title, company }) =>
