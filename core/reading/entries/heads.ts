@@ -1,19 +1,11 @@
 // Where entries begin. People write all entries of a section in one way, so the first one shows how to find the others.
-import { splitPlace } from "../place";
 import { alignedHeads } from "./aligned";
 import { anchorsIn } from "./anchors";
-import { endOf } from "./head-end";
+import { endOf, endsInTown } from "./head-end";
 import { startsOf } from "./head-start";
 import { recurringIn } from "./recurring";
 import { type Head, hasEmployer, hasTitle, isKnown, namesIn, type Row } from "./rows";
 import { undatedIn } from "./undated";
-
-/** "Joiner, Elpers, Vreden": a town stands behind the employer. */
-const endsInTown = ({ pieces }: Row) =>
-  pieces.some(({ text, title }) => {
-    const [names, town] = splitPlace(text);
-    return town !== "" && names.split(", ").length > (title ? 1 : 2);
-  });
 
 /** How many titles and employers the heads hold, less those that they leave among the points or above the first of them. */
 function fitOf(rows: readonly Row[], heads: readonly Head[]): number {
