@@ -681,7 +681,7 @@ function readAsides(
   });
 }
 
-const IN_FORMS: readonly SectionKind[] = ["languages", "interests", "education", "certificates"];
+const IN_FORMS: readonly SectionKind[] = ["languages", "interests", "education", "certificates", "references"];
 
 /** A form asks for languages, hobbies and the last school among the personal details. Gives the other rows. */
 function withoutLists(reading: Reading, lines: readonly Line[], habits: Habits): Line[] {
@@ -704,7 +704,14 @@ const detailsIn = (line: Line): Detail[] => {
 };
 
 /** What stands together under "Other". */
-const ASIDES: readonly SectionKind[] = ["volunteering", "interests", "certificates", "skills", "languages"];
+const ASIDES: readonly SectionKind[] = [
+  "volunteering",
+  "interests",
+  "certificates",
+  "skills",
+  "languages",
+  "references",
+];
 
 /** "Voluntary work: Weimar fire brigade", "Hobbies   Chess": a row of its own kind among others. */
 function asideIn(line: Line): { heading: Heading; line: Line } | null {
