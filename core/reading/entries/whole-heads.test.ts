@@ -65,6 +65,11 @@ test("dates that stand nearer to what is below them date that, whatever stands a
   ]);
 });
 
+test("who works on a maternity ward is not on leave", () => {
+  const jobs = ["*Staff Midwife* (part-time)", "Maternity Unit, Okapi Hospital, Leeds", "2019 to date"];
+  expect(headsIn(...jobs)).toEqual([["Staff Midwife (part-time) @ Maternity Unit, Okapi Hospital @ Leeds"]]);
+});
+
 test("what was no post at the employer above has no employer", () => {
   const { roles } = readResume(`Ann Lee
 ann@okapi.example
