@@ -29,6 +29,7 @@ import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
 import { isSum, layoutOf } from "./sections/layout";
+import { withListsBeside } from "./sections/lists-beside";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
 import { gridBelow } from "./skills/grid";
@@ -250,6 +251,15 @@ const OF_ENTRIES: ReadonlySet<SectionKind> = new Set(["experience", "education",
 /** Skills and hobbies are often single words; what is listed here hardly is. */
 const OF_PHRASES: ReadonlySet<SectionKind | null> = new Set(["certificates", "awards", "other"]);
 
+const OF_ITEMS: ReadonlySet<SectionKind> = new Set([
+  "skills",
+  "languages",
+  "certificates",
+  "awards",
+  "interests",
+  "other",
+]);
+
 /** Under "About me" a narrow column leaves no more in a line. */
 const SHORTEST_LINE_OF_TEXT = 20;
 /** Below the name a longer line is one of a text. */
@@ -303,7 +313,11 @@ export function wholeSections({ lines }: Source): Section[] {
           : heading?.kind === "other"
             ? withPairsApart(named)
             : named;
-    return { heading: heading && kind ? { ...heading, kind } : heading, lines };
+    const areItems = heading && OF_ITEMS.has(heading.kind) && !kind;
+    return {
+      heading: heading && kind ? { ...heading, kind } : heading,
+      lines: areItems ? withListsBeside(lines) : lines,
+    };
   });
 }
 
@@ -667,7 +681,7 @@ function readAsides(
   });
 }
 
-const IN_FORMS: readonly SectionKind[] = ["languages", "interests", "education", "certificates"];
+const IN_FORMS: readonly SectionKind[] = ["languages", "interests", "education", "certificates", "references"];
 
 /** A form asks for languages, hobbies and the last school among the personal details. Gives the other rows. */
 function withoutLists(reading: Reading, lines: readonly Line[], habits: Habits): Line[] {
@@ -690,7 +704,14 @@ const detailsIn = (line: Line): Detail[] => {
 };
 
 /** What stands together under "Other". */
-const ASIDES: readonly SectionKind[] = ["volunteering", "interests", "certificates", "skills", "languages"];
+const ASIDES: readonly SectionKind[] = [
+  "volunteering",
+  "interests",
+  "certificates",
+  "skills",
+  "languages",
+  "references",
+];
 
 /** "Voluntary work: Weimar fire brigade", "Hobbies   Chess": a row of its own kind among others. */
 function asideIn(line: Line): { heading: Heading; line: Line } | null {

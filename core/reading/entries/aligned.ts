@@ -1,7 +1,7 @@
 // People set all entries of a section in one way: how most heads stand shows where the others begin and end.
 import { TIME_OFF } from "../../trades/titles";
 import { groupsOf } from "../lines/line";
-import { type Head, isBareDates, type Row } from "./rows";
+import { type Head, isBareDates, isKnown, isPlaceOnly, type Row } from "./rows";
 
 /** One other entry shows no habit. */
 const FEWEST_ALIKE = 2;
@@ -25,6 +25,14 @@ export function alignedHeads(rows: readonly Row[], heads: readonly Head[]): Head
     const { anchor } = head;
     const whole = { from: anchor + model.from - model.anchor, anchor, to: anchor + model.to - model.anchor };
     const own = rows.slice(whole.from, whole.to + 1);
+    // "Service and flowers" below a head that is whole like the others
+    const extra = rows.slice(whole.to + 1, head.to + 1);
+    const isLonger =
+      whole.from === head.from &&
+      whole.to > anchor &&
+      extra.length > 0 &&
+      !extra.some((row) => isKnown(row) || isPlaceOnly(row));
+    if (isLonger && shapeOf(whole) === shapeOf(model)) return whole;
     const isFree = whole.from > (heads[at - 1]?.to ?? -1) && whole.to < (heads[at + 1]?.from ?? rows.length);
     const isWider = whole.from <= head.from && whole.to >= head.to;
     const couldName = own.every((row, nth) => row.isNames && !row.line.mark === !rows[model.from + nth]?.line.mark);

@@ -17,6 +17,16 @@ const LONGEST_NAME = 70;
 const LABELLED = /^[^:]{2,30}: /;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$|^[\w-]+(?:\.[\w-]+)+(?:\/\S*)?$/;
 
+/** "Joiner, Elpers, Vreden": a town stands behind the employer. */
+export const endsInTown = ({ pieces }: Row) =>
+  pieces.some(({ text, title, organisation }) => {
+    const [names, town] = splitPlace(text);
+    const [first = "", ...others] = names.split(", ");
+    // "Season hand, Okapi Hotel, Leeds": what stands before an employer is the post, whatever its name.
+    const isNamed = title || (organisation && !isEmployer(first) && others.slice(-1).some(isEmployer));
+    return town !== "" && others.length > (isNamed ? 0 : 1);
+  });
+
 /** The last row of a head of which `from` to `to` are known. It ends before the row `next`. */
 export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: number, areNamesBelow = true): number {
   const head = rows.slice(known.from, known.to + 1);
@@ -81,7 +91,13 @@ function isMissingName(row: Row, head: readonly Row[], areNamesBelow: boolean, i
   const names = namesIn(head);
   const [first] = row.pieces;
   // "Project: Retail stock system" is what an entry was about, however it is set.
-  if (names >= 2 || !first || (!row.isNames && !first.label && LABELLED.test(wordsOf(row.line)))) return false;
+  if (
+    names >= 2 ||
+    !first ||
+    (isBareDates(head[0]) && head.slice(1).some(endsInTown)) ||
+    (!row.isNames && !first.label && LABELLED.test(wordsOf(row.line)))
+  )
+    return false;
   // "GCSEs" below "NVQ Level 3, 2016" is the next degree.
   if (head.some(isDegreeOfAYear) && hasDegree(row)) return false;
   const isSetApart = row.isSetApart && !row.rest;

@@ -1,19 +1,11 @@
 // Where entries begin. People write all entries of a section in one way, so the first one shows how to find the others.
-import { splitPlace } from "../place";
 import { alignedHeads } from "./aligned";
 import { anchorsIn } from "./anchors";
-import { endOf } from "./head-end";
+import { endOf, endsInTown } from "./head-end";
 import { startsOf } from "./head-start";
 import { recurringIn } from "./recurring";
-import { type Head, hasEmployer, hasTitle, isKnown, namesIn, type Row } from "./rows";
+import { type Head, hasEmployer, hasTitle, isBareDates, isKnown, namesIn, type Row } from "./rows";
 import { undatedIn } from "./undated";
-
-/** "Joiner, Elpers, Vreden": a town stands behind the employer. */
-const endsInTown = ({ pieces }: Row) =>
-  pieces.some(({ text, title }) => {
-    const [names, town] = splitPlace(text);
-    return town !== "" && names.split(", ").length > (title ? 1 : 2);
-  });
 
 /** How many titles and employers the heads hold, less those that they leave among the points or above the first of them. */
 function fitOf(rows: readonly Row[], heads: readonly Head[]): number {
@@ -23,10 +15,28 @@ function fitOf(rows: readonly Row[], heads: readonly Head[]): number {
   return taken.reduce((sum, head) => sum + isWhole(head), 0) - left.filter(isKnown).length;
 }
 
+/** In empty lines: so much more stands between two entries than between the lines of one. */
+const APART = 0.3;
+
+/** Dates alone on their lines stand nearer to what they date: whether that is above or below them holds for a whole section. */
+function areDatesAbove(rows: readonly Row[], anchors: readonly number[]): boolean {
+  const isNearBelow = (anchor: number) => {
+    const [dates, below] = [rows[anchor], rows[anchor + 1]];
+    return isBareDates(dates) && below && (dates?.line.gap ?? 0) > below.line.gap + APART;
+  };
+  return anchors.length > 1 && isBareDates(rows[anchors[0] ?? 0]) === true && anchors.slice(1).every(isNearBelow);
+}
+
+/** One employer may stand above all of them. */
+function startsAtDates(rows: readonly Row[], anchors: readonly number[]): number[] {
+  const employer = rows.slice(0, anchors[0]).findIndex((row) => hasEmployer(row) && !hasTitle(row));
+  return anchors.map((anchor, at) => (at === 0 && employer >= 0 ? employer : anchor));
+}
+
 /** `haveEmployers`: entries that lack one beside their dates have it below. A course may have no school. */
 export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const anchors = anchorsIn(rows);
-  const starts = startsOf(rows, anchors);
+  const starts = areDatesAbove(rows, anchors) ? startsAtDates(rows, anchors) : startsOf(rows, anchors);
   const [first = 0] = anchors;
   // "Joiner, Elpers Workshop, Vreden": where most have title and employer beside their dates, none has one below.
   const isWhole = (row: Row) => row.pieces.some(({ text, title }) => title && text.includes(", "));

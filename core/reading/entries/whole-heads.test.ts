@@ -49,6 +49,27 @@ test("terms, earlier titles and signs stay where their owner set them", () => {
   ]);
 });
 
+test("dates that stand nearer to what is below them date that, whatever stands above the first", () => {
+  const { roles } = readResume(
+    printed([
+      ...["40|*Ann Lee", "", "40|*Employment", "", "40|*Flowers and more", ""],
+      ...["40|since May 2021", "40|*Florist, Okapi Flowers, Leeds", "40|Bouquets, weddings, window displays", ""],
+      ...["40|2018 – 2021", "40|*Shop work at Heron Flowers", "40|Help on Mother's Day", ""],
+      ...["40|2013 – 2018", "40|*Season hand, Hotel Gnu, Leith", "40|Service and flowers"],
+    ]),
+  );
+  expect(roles.map(({ organisation, period, lines }) => [organisation, period?.written, lines.length])).toEqual([
+    ["Okapi Flowers", "since May 2021", 1],
+    ["Heron Flowers", "2018 – 2021", 1],
+    ["Hotel Gnu", "2013 – 2018", 1],
+  ]);
+});
+
+test("who works on a maternity ward is not on leave", () => {
+  const jobs = ["*Staff Midwife* (part-time)", "Maternity Unit, Okapi Hospital, Leeds", "2019 to date"];
+  expect(headsIn(...jobs)).toEqual([["Staff Midwife (part-time) @ Maternity Unit, Okapi Hospital @ Leeds"]]);
+});
+
 test("what was no post at the employer above has no employer", () => {
   const { roles } = readResume(`Ann Lee
 ann@okapi.example

@@ -143,9 +143,10 @@ const isEndedByYears = ({ text }: Cell, next: Cell) =>
   /\p{Ll}$/u.test(text) && text.includes(". ") && /^\d[\d –-]+\d{4}\.$/.test(next.text);
 const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 
-/** "(bitte erst nach Absprache)", and below it "Monika Adler, Okapi AG" */
+/** "(bitte erst nach Absprache)" or "– 071 555 0118", and below it "Dr Monika Adler, Okapi AG" */
 const isNextPerson = (above: string, next: string) =>
-  above.endsWith(")") && /^\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+, /u.test(next);
+  /\)$|\d[\d ]{6,15}\d$/.test(above) &&
+  /^(?:\p{Lu}\p{Ll}{1,3}\.? )?\p{Lu}\p{Ll}+ (?:\p{Lu}\. )?\p{Lu}[\p{L}'’-]+, /u.test(next);
 
 function breakAt(
   point: readonly Line[],

@@ -10,6 +10,7 @@ import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
 import { smallWordsIn } from "../words/capitals";
+import { languageNamed } from "../words/languages";
 import { isEmployer } from "../words/organisations";
 import { isHandle, isStatement, tellsOfPerson } from "./statements";
 
@@ -122,7 +123,11 @@ function piecesOf(written: string): string[] {
   if (isLabel(written.trim())) return [written];
   const text = written.replace(WHOLE_NAME, "Name: ");
   const [, one = "", other = "", first, second] = TWO_IN_ONE.exec(text) ?? [];
-  return isLabel(one) && isLabel(other) ? [`${one}: ${first}`, `${other}: ${second}`] : text.split(BREAK);
+  if (isLabel(one) && isLabel(other)) return [`${one}: ${first}`, `${other}: ${second}`];
+  const [trade = "", ...others] = text.split(BREAK);
+  // "Translator English – Thai / Japanese – Thai": a language may be called like its country, and is no address.
+  const areLanguages = others.length > 1 && isJobTitle(trade) && others.every((part) => languageNamed(part.trim()));
+  return areLanguages ? [text] : [trade, ...others];
 }
 /** Behind such a label stands the name; nothing in the label parts two items. */
 const WHOLE_NAME = new RegExp(`^${BOTH_NAMES}(?: ?: ?| )(?=\\p{L})`, "iu");

@@ -385,6 +385,11 @@ test("what stands beside a name in a form is its value, whatever the form asks f
   expect(unplaced).toEqual([]);
 });
 
+test("the languages of a translator stay in the headline, though they are called like countries", () => {
+  const { person } = readWhole("ศศิธร ใจดี⏎นักแปลภาษาอังกฤษ – ไทย / ญี่ปุ่น – ไทย⏎ann@example.org");
+  expect([person.headline?.text, person.details.length]).toEqual(["นักแปลภาษาอังกฤษ – ไทย / ญี่ปุ่น – ไทย", 1]);
+});
+
 test.each([
   ["14 Oak Terrace⏎Ossett⏎WF5 8RT", ["14 Oak Terrace", "Ossett", "WF5 8RT"]],
   ["โทร 081-555-0199⏎หนองขาม ศรีราชา ชลบุรี", ["หนองขาม ศรีราชา ชลบุรี"]],

@@ -137,7 +137,7 @@ export const headsSeveral = (text: string): boolean =>
 const IN_FIRST_PERSON = /^(?:(?:what|where) i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;
 const DOINGS: [SectionKind, RegExp][] = [
   ["education", / (?:learn(?:t|ed)|studied|gelernt|studiert)(?: |$)/],
-  ["experience", / (?:worked|gearbeitet)(?: |$)|^(?:where i work|wo ich (?:arbeite|war))$/],
+  ["experience", / (?:worked|done|gearbeitet|gemacht)(?: |$)|^(?:where i work|wo ich (?:arbeite|war))$/],
   ["experience", / (?:work|jobs?|career|working life|arbeitsleben|berufsleben|berufsweg)(?: so far| bisher)?$/],
 ];
 const MOST_WORDS_OF_OWN = 6;

@@ -105,7 +105,9 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
       const kind = kindOfHeading(other.cell.text);
       const isHeading = isTelling ? true : !ofEntries.includes(other) && (kind !== null || isLoneHeading(other, lines));
       // Above the first heading stand name and headline, which may well share its look.
-      const isOnLetterhead = other.at < 2 || (other.at === 2 && !isSpacedLikeAll(other));
+      // On top of a column right below the name, a job's dates follow its heading.
+      const opensWork = other.isOnTop && lines.slice(other.at + 1, other.at + 3).some(hasDates);
+      const isOnLetterhead = other.at < 2 || (other.at === 2 && !opensWork && !isSpacedLikeAll(other));
       const isIntroduction = other.at < (first?.at ?? 0) && !kind && (isOnLetterhead || isJobTitle(other.cell.text));
       if (isHeading && !isIntroduction) found.add(other);
     }

@@ -29,6 +29,24 @@ test.each<[string, string[], string[]]>([
     ["Excel: good", "Word: very good", "Photoshop: basic", "AutoCAD: good"],
   ],
   [
+    "two columns of tickets are one list, though some tell more",
+    [
+      "40|*TICKETS",
+      "",
+      "40|Truck licence   300|Loader (OKA321)",
+      "40|Excavator (OKA320)   300|White Card",
+      "40|Forklift   300|Heights - expired, happy to renew",
+    ],
+    [
+      "Truck licence",
+      "Loader (OKA321)",
+      "Excavator (OKA320)",
+      "White Card",
+      "Forklift",
+      "Heights - expired, happy to renew",
+    ],
+  ],
+  [
     "a cross means what stands above it",
     ["40|*ทักษะ", "", "200|*ดีมาก   300|*พอใช้", "40|Excel   208|X", "40|Photoshop   308|X"],
     ["Excel: ดีมาก", "Photoshop: พอใช้"],
