@@ -1,6 +1,7 @@
 // What already works, in the person's own words.
 
 import { isNoEmployer, knownCareer } from "../../ats/main-job";
+import { TIME_OFF } from "../../trades/titles";
 import { countsOwnYears, proofIn, yearsWorked } from "../career";
 import { nameOf } from "../entries";
 import { listed, quoted } from "../quoting";
@@ -77,7 +78,11 @@ const AFTER_THE_NAME = /,? (?:https?:|www\.|(?:score|gpa|grade|note):)/i;
 
 function qualifications({ reading, language, quote }: Subject): string[] {
   const held = [
-    ...reading.education.slice(0, 1).map(({ title }) => title),
+    // Many list their military service among the schools.
+    ...reading.education
+      .filter(({ title }) => !TIME_OFF.test(title))
+      .slice(0, 1)
+      .map(({ title }) => title),
     // What was read from several lines may be several things.
     ...reading.certificates
       .filter(({ from }) => from.length === 1)
