@@ -179,6 +179,8 @@ function withNamesInOrder(entry: Entry): Entry | undefined {
   const areWhole = found.length > 1 && names.length === found.length && new Set(parts).size === found.length;
   // What a project was about stands before the part that somebody had in it.
   if (!areWhole || !isSchool(organisation) || (period && !asSet?.isDatedApart)) return undefined;
+  // What no word calls a degree may be the school's town.
+  if (parts[0] !== found[0] && !isDegree(title) && !isJobTitle(title)) return undefined;
   return { ...entry, asSet: { parts, isDatedApart: true } };
 }
 

@@ -6,6 +6,7 @@ import { OF_STUDY } from "../entries/names";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Line, leftOf, lookOf, passageOf, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
+import { splitPlace } from "../place";
 import type { Entry, Passage } from "../reading";
 import { namesDegree, withDegree } from "../studies";
 import { isDegree, isSchool } from "../words/organisations";
@@ -136,6 +137,8 @@ function areOneALine(lines: readonly Line[]): boolean {
     /^\p{Ll}/u.test(text) ||
     isResult(text) ||
     (!isDated(text) && isSchool(text) && !isDegree(text));
+  /** "• Okapi College, joinery apprenticeship, levels 1 – 3": behind a bullet of its own a school with what was learned there is whole. */
+  const isWhole = (line: Line) => line.mark !== "" && splitPlace(wordsOf(line))[0].includes(", ");
   return (
     lines.length > 2 &&
     (first?.mark !== "" || dated.length >= lines.length / 2) &&
@@ -145,7 +148,7 @@ function areOneALine(lines: readonly Line[]): boolean {
         line.cells.length === 1 &&
         lookOf(line.cells[0]) === lookOf(first.cells[0]) &&
         Math.abs(leftOf(line) - leftOf(first)) < SAME_EDGE &&
-        !isPart(wordsOf(line)),
+        (isWhole(line) || !isPart(wordsOf(line))),
     )
   );
 }
