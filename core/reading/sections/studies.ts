@@ -44,6 +44,8 @@ export function studiesIn(written: readonly Line[], habits: Habits): Studies {
                 isWholeQualification(text) || listsCourses(text) || (endsInYear(headIn(study)) && isCourseOfYear(text)),
             )
           : [];
+    const inRow = besideDates(study, lines);
+    further.splice(0, further.length, ...further.filter((line) => !inRow.has(line.from[0] ?? -1)));
     const left = study.lines.filter((line) => !further.includes(line));
     const doubts = left.length ? study.doubts : study.doubts.filter((doubt) => doubt !== "lines");
     const here = isBelowSchool(study, lines) ? further.filter(isWithoutSchool) : [];
@@ -64,6 +66,16 @@ export function studiesIn(written: readonly Line[], habits: Habits): Studies {
   found.studies.push(...listed.studies);
   found.certificates.push(...listed.certificates);
   return found;
+}
+
+/** Where dates open the rows of a table, the lines below a course in its column tell of that course. */
+function besideDates({ from }: Entry, lines: readonly Line[]): Set<number> {
+  const dated = lines.find((line) => line.cells.length === 2 && from.includes(line.from[0] ?? -1));
+  const [dates, text] = dated?.cells ?? [];
+  const isRow = text !== undefined && text.size > 0 && isDateAlone(dates?.text ?? "");
+  const isBelow = ({ cells: [cell, ...beside], mark }: Line) =>
+    isRow && !mark && !beside.length && Math.abs((cell?.x ?? 0) - text.x) < SAME_EDGE;
+  return new Set(lines.filter(isBelow).flatMap((line) => line.from));
 }
 
 /** "Valley College, 2023 – 2025" above "BTEC Engineering" and "A Level Geography": all of them were taken there. */
