@@ -79,7 +79,7 @@ test("a form below a title that no list knows is read row by row", () => {
     ...row(644, "Familienstand", "verheiratet, zwei Kinder"),
     ...row(631, "Staatsangehörigkeit", "deutsch"),
     run("Berufserfahrung", 60, 606, 12, 0),
-    ...row(588, "09/2021 – heute", "Lagerist / stellv. Vorarbeiter (seit 04/2024), Ausbilder"),
+    ...row(588, "09/2021 – heute", "Lagerist / stellv. Vorarbeiter (seit 04/2024)"),
     ...row(366, "08/2010 – 09/2012", "Lagerist"),
   ]);
   expect(roles.map(({ period }) => period?.written)).toEqual(["09/2021 – heute", "08/2010 – 09/2012"]);
