@@ -63,6 +63,17 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
       ["Valley High School, Hull", "2012 – 2013"],
     ],
   ],
+  [
+    "a table's first row names its columns, whatever they are called",
+    [
+      ...["40|*Employment", "", "40|Gribbage   200|Wobbage   340|Umbrage"],
+      ...["40|2018 – 2021   200|Okapi Foods Ltd   340|Buyer", "40|2012 – 2018   200|Tapir Steel Ltd   340|Porter"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd", "2018 – 2021"],
+      ["Porter | Tapir Steel Ltd", "2012 – 2018"],
+    ],
+  ],
 ])("%s", (_, lines, entries) => {
   expect(entriesOf(...lines)).toEqual(entries);
 });
