@@ -64,6 +64,23 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "since when somebody works otherwise is said of the dates above",
+    [
+      ...[
+        "40|*Employment",
+        "",
+        "40|*Okapi Foods Ltd, Leeds",
+        "40|Sept 2022 – now",
+        "40|Gribbage, part time since July 2024",
+      ],
+      ...["40|- Sold bread", "", "40|*Tapir Steel Ltd, Hull", "40|2019 – 2022", "40|- Drove a van"],
+    ],
+    [
+      ["Okapi Foods Ltd, Leeds | Gribbage, part time since July 2024", "Sept 2022 – now", "Sold bread"],
+      ["Tapir Steel Ltd, Hull", "2019 – 2022", "Drove a van"],
+    ],
+  ],
+  [
     "a table's first row names its columns, whatever they are called",
     [
       ...["40|*Employment", "", "40|Gribbage   200|Wobbage   340|Umbrage"],
