@@ -1,5 +1,5 @@
 import { TIME_OFF } from "../../trades/titles";
-import { datesIn, isSince } from "../dates";
+import { datesIn, isSince, isSinceMonth } from "../dates";
 import { type Cell, leftOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
 import { hasEmployer, hasTitle, isBareDates, isKnown, outsideTable, type Row } from "./rows";
@@ -30,6 +30,17 @@ function besideMargin(rows: readonly Row[]): (row: Row) => boolean {
 
 const isDatesAlone = ({ text }: Cell) => datesIn(text).some(({ at, end }) => at === 0 && end === text.length);
 
+/** "Casual, part time since 2024" below "2022 – now": dates alone in their cell are the entry's, and these are said of them. */
+function isBelowDates({ line: { cells } }: Row, above: Row | undefined): boolean {
+  const [cell, ...beside] = cells;
+  const isTold = datesIn(cell?.text ?? "").some(({ at }) => {
+    const time = cell?.text.slice(at) ?? "";
+    return at > 0 && (isSince(time) || isSinceMonth(time));
+  });
+  const dates = above?.line.cells.at(-1);
+  return isTold && !beside.length && dates !== undefined && dates.size > 0 && isDatesAlone(dates);
+}
+
 /** What somebody has done "since 2019" is no part of a job that ended then. */
 function beganDuring(since: Period | null, job: Period | null | undefined): boolean {
   if (!since?.end.present || !job || job.end.present) return true;
@@ -58,6 +69,7 @@ export function anchorsIn(rows: readonly Row[]): number[] {
 
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
     if (isBesideMargin(row) && row.pieces.some(({ text }) => TIME_OFF.test(text))) return false;
+    if (isBelowDates(row, above) && beganDuring(row.period, above?.period)) return false;
     // "Kept the books. Cared for my mother 2011 – 2015."
     if (isBesideMargin(row) && /\. .*\d\.$/.test(wordsOf(row.line))) return false;
     if (isSince(wordsOf(row.line)) && (isBesideMargin(row) || (areDatesAlone && !isBareDates(row)))) return false;

@@ -136,6 +136,9 @@ function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead |
   return { parts: passages, isDatedApart };
 }
 
+/** "Result: A levels" says how a course ended. */
+const couldStandFirst = (title: string) => (isDegree(title) || isJobTitle(title)) && !title.includes(": ");
+
 /** Title, school and place have each a line or a cell of their own, so that nothing has been taken apart. */
 function areEvident({ title, organisation, place, notes, lines }: Entry, parts: readonly Passage[]): boolean {
   if (parts.length === 1) return parts[0]?.text === title;
@@ -143,7 +146,10 @@ function areEvident({ title, organisation, place, notes, lines }: Entry, parts: 
   const [ofTitle, ofSchool] = [title, organisation].map((name) => parts.findIndex(({ text }) => text.includes(name)));
   const isMoved = title && organisation && (ofSchool ?? 0) < (ofTitle ?? 0);
   const isBelow = parts[ofTitle ?? 0]?.from[0] !== parts[ofSchool ?? 0]?.from[0];
-  if (isMoved && isBelow && !isDegree(title) && !isJobTitle(title)) return false;
+  // "renewed 2024" behind a name is never its beginning.
+  if (isMoved && (isBelow || /^\p{Ll}/u.test(title)) && !couldStandFirst(title)) return false;
+  // What stands on top is what the entry is called.
+  if ([title, organisation].every((name) => !name || !parts[0]?.text.includes(name))) return false;
   const texts = parts.map(({ text }) => lettersOf(text));
   const names = [title, organisation, place].map(lettersOf).filter(Boolean);
   const whole = [
@@ -179,6 +185,8 @@ function withNamesInOrder(entry: Entry): Entry | undefined {
   const areWhole = found.length > 1 && names.length === found.length && new Set(parts).size === found.length;
   // What a project was about stands before the part that somebody had in it.
   if (!areWhole || !isSchool(organisation) || (period && !asSet?.isDatedApart)) return undefined;
+  // A word that no list knows may be the school's town.
+  if (parts[0] !== found[0] && !(title.includes(" ") || isDegree(title) || isJobTitle(title))) return undefined;
   return { ...entry, asSet: { parts, isDatedApart: true } };
 }
 

@@ -1,4 +1,6 @@
 // How many of the rows above its dates belong to an entry. Each possible start is weighed against the first entry.
+import { datesIn } from "../dates";
+import { SAME_EDGE } from "../lines/full-lines";
 import { type Line, leftOf, sizeOf } from "../lines/line";
 import { DATES_LABEL } from "./labels";
 import { hasEmployer, hasTitle, isBareDates, isKnown, isPlaceOnly, namesIn, type Row } from "./rows";
@@ -38,7 +40,7 @@ export function startsOf(rows: readonly Row[], anchors: readonly number[]): numb
     const starts = [lowest];
     for (let from = lowest - 1; from > previous && from >= lowest - MOST_ABOVE; from--) {
       const row = rows[from];
-      if (!row || isPoint(row)) break;
+      if (!row || isPoint(row) || (at > 0 && isBesideDatesAbove(row, rows[anchor], rows[from + 1]))) break;
       const tells = describes(row, rows[anchor]) || tellsBetween(rows, from, firstHead);
       if (!couldName(row) && !(from === anchor - 1 && tells)) break;
       starts.push(from);
@@ -57,6 +59,15 @@ const isDatesField = (row?: Row) =>
   row !== undefined && row.line.cells.length > 1 && DATES_LABEL.test(row.line.cells[0]?.text ?? "");
 const isField = (row?: Row) =>
   row !== undefined && row.line.cells.length > 1 && Boolean(row.pieces[0]?.label) && !row.period;
+
+/** Where dates open the rows of a table, what stands below their texts goes on with the row above. */
+function isBesideDatesAbove({ line }: Row, dated: Row | undefined, below: Row | undefined): boolean {
+  const [dates, beside] = dated?.line.cells ?? [];
+  const [text] = line.cells;
+  if (!dates || !beside || !text?.size || datesIn(dates.text)[0]?.at !== 0) return false;
+  // A wider space above it begins the next row: "Okapi Foods" above its dated posts.
+  return Math.abs(text.x - beside.x) < SAME_EDGE && line.gap < (below?.line.gap ?? 0) + SAME_GAP;
+}
 
 const couldName = (row: Row) => !row.rest && (row.isNames || (row.isSetApart && row.pieces.length > 0));
 

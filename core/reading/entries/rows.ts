@@ -75,11 +75,36 @@ export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): R
   );
   const asTown = (piece: Piece) => ({ ...piece, place: !piece.title && !piece.organisation });
   const looks = new Set(rows.filter(isBareDates).map(({ look }) => look));
-  return rows.map((row) => {
+  const isOfDates = datesSetAbove(rows);
+  return rows.map((row, at) => {
+    if (row.period && isOfDates(row, rows[at + 1])) {
+      const period = { ...row.period, written: wordsOf(row.line) };
+      return { ...row, period, isDated: true, written: "", cells: [], pieces: [], rest: "", isNames: true };
+    }
     if (row.look && !row.period && looks.has(row.look) && headsTime(wordsOf(row.line)))
       return { ...row, isDated: true, written: "", cells: [], pieces: [], time: wordsOf(row.line) };
     return towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : row;
   });
+}
+
+const LONGEST_DATES = 50;
+
+/** "Since May 2022 · 30 hours" above a name in a type of its own, where others have their dates alone there: all of it is said of the time. */
+function datesSetAbove(rows: readonly Row[]): (row: Row, below: Row | undefined) => boolean {
+  const above = rows.flatMap((row, at) => (row.look && isBareDates(row) ? { dates: row, name: rows[at + 1] } : []));
+  const [first] = above;
+  const areAlike = above.every(
+    ({ dates, name }) => dates.look === first?.dates.look && name?.look === first.name?.look,
+  );
+  const isSetting = areAlike && above.length > 1 && first?.name?.look !== first?.dates.look;
+  return ({ look, line: { cells, mark } }, below) =>
+    isSetting &&
+    look === first?.dates.look &&
+    below?.look === first.name?.look &&
+    !mark &&
+    cells.length === 1 &&
+    (cells[0]?.text.length ?? 0) < LONGEST_DATES &&
+    datesIn(cells[0]?.text ?? "")[0]?.at === 0;
 }
 
 /** "**Surveyor** (Okapi Homes), 2016": brackets hold the employer where most dated titles have a name in them. */
@@ -141,7 +166,9 @@ function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row 
   const ofPosts = line.cells.flatMap(({ text }) => datesOfPosts(text, order));
   const isTold = (cell: Cell, found: FoundPeriod) => ofPosts.includes(found) || isToldBehind(cell, found);
   const dates = line.cells.flatMap((cell) =>
-    datesIn(cell.text, order).flatMap((found) => (isWhole && isTold(cell, found) ? [] : { cell, found })),
+    datesIn(cell.text, order).flatMap((found) =>
+      isWhole && isTold(cell, found) ? [] : { cell, found: upToToday(cell, found, line) },
+    ),
   );
   const [best] = dates
     .map((date) => ({
@@ -312,6 +339,18 @@ const ONLY_PART = new RegExp(
   `^(?:first|second|one|two|three|\\d\\.?) (?:terms?|semesters?|${anyOf(wordsFor("timeUnits"))})(?: only| completed)?$|^(?:not |un)(?:finished|completed)$|^(?:${anyOf(wordsFor("grades"))})$`,
   "i",
 );
+
+/** "12/2020 – dato" beside a text: whatever somebody calls today. */
+const UP_TO_TODAY = /^ ?[–—-] ?\p{Ll}[\p{L}\p{M}]{2,11}$/u;
+
+function upToToday({ text }: Cell, found: FoundPeriod, { cells }: Line): FoundPeriod {
+  const { at, end, isRange, period } = found;
+  const behind = text.slice(end);
+  if (at > 0 || isRange || cells.length < 2 || !UP_TO_TODAY.test(behind)) return found;
+  if (TIME_OFF.test(behind) || SELF_EMPLOYED.test(behind)) return found;
+  const today = { y: null, m: null, present: true } as const;
+  return { at, end: text.length, isRange: true, period: { written: text, start: period.start, end: today } };
+}
 
 const withSaid = (found: FoundPeriod, said: string): Period =>
   said ? { ...found.period, written: found.period.written + said } : found.period;

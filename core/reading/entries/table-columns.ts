@@ -102,7 +102,7 @@ export function withColumnsNamed(written: readonly Line[], leaning: Leaning): Li
   /** The row of names counts as part of the row below it. */
   let names: number[] = [];
   lines.forEach((line, at) => {
-    const found = columnsUnder(line, lines.slice(at + 1), leaning);
+    const found = columnsUnder(line, lines.slice(at + 1), leaning, at === 0);
     if (found || namesFields(line) || asksQuestions(line)) {
       columns = found ?? [];
       names = line.from;
@@ -117,7 +117,12 @@ export function withColumnsNamed(written: readonly Line[], leaning: Leaning): Li
 }
 
 /** Names have no dates, and stand above rows that do. Either their words are known, or their type sets them apart. */
-function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): readonly Column[] | undefined {
+function columnsUnder(
+  names: Line,
+  below: readonly Line[],
+  leaning: Leaning,
+  isFirst = false,
+): readonly Column[] | undefined {
   if (!couldNameColumns(names)) return undefined;
   const end = below.findIndex(couldNameColumns);
   const rows = below
@@ -141,7 +146,10 @@ function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): re
   const isSetApart = names.cells.every((cell) => lookOf(cell) !== lookOf(rows[0]?.cells[0]));
   const known = names.cells.filter(({ text }) => fieldNamed(text)).length;
   const areDated = columns.some(({ field, texts }) => field === "dates" && texts.length);
-  return areDated && (known > 1 || (isSetApart && known + rows.length > 1))
+  // An entry without its dates would have a cell less than those below it.
+  const isAsLong = ({ cells }: Line) => cells.length === names.cells.length && cells.some(isDate);
+  const isFull = isFirst && rows.length > 1 && rows.filter(isAsLong).length > rows.length / 2;
+  return areDated && (known > 1 || isFull || (isSetApart && known + rows.length > 1))
     ? withFieldsTold(columns, leaning)
     : undefined;
 }
@@ -154,7 +162,9 @@ function withFieldsTold(columns: readonly Column[], leaning: Leaning): readonly 
   // "Employer / position" names both.
   const named = columns.flatMap(({ name, field }) => namesInTurn(name) ?? field);
   const isNamed = (field: Field) => named.includes(field);
-  const unnamed = columns.filter(({ field, texts }) => !field && texts.some((text) => /\p{L}{2}/u.test(text)));
+  const unnamed = columns.filter(
+    ({ field, name, texts }) => !field && !saysWhyItEnded(name) && texts.some((text) => /\p{L}{2}/u.test(text)),
+  );
   const told = new Map<Column, Field>();
   for (const column of unnamed) {
     if (column.texts.filter(isPlace).length > column.texts.length / 2) told.set(column, "place");

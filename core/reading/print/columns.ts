@@ -205,7 +205,10 @@ function areRowsUnderHeadings(side: readonly Box[], other: readonly Box[]): bool
   const isAlike = (box: Box) => known?.size === box.size && labels.every(({ size }) => size < box.size);
   const headings = apart.filter((box) => isHeading(box) || isAlike(box));
   const [heading, another] = headings;
-  if (!heading || labels.length <= headings.length || headings.length + labels.length < side.length) return false;
+  // What the page is called stands above all rows: "My way so far".
+  const titles = apart.filter((box) => !headings.includes(box) && other.every((one) => isAbove(box, one)));
+  const isWhole = headings.length + labels.length + titles.length === side.length;
+  if (!heading || labels.length <= headings.length || !isWhole) return false;
   // A lone one may be any column's: a form has rows above and below it, and neither a text nor headings beside it.
   const above = labels.filter((label) => isAbove(label, heading)).length;
   const isInForm = Math.min(above, labels.length - above) > 1 && !isWithin(heading, heading.size);

@@ -6,6 +6,7 @@ import { OF_STUDY } from "../entries/names";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Line, leftOf, lookOf, passageOf, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
+import { splitPlace } from "../place";
 import type { Entry, Passage } from "../reading";
 import { namesDegree, withDegree } from "../studies";
 import { isDegree, isSchool } from "../words/organisations";
@@ -43,6 +44,8 @@ export function studiesIn(written: readonly Line[], habits: Habits): Studies {
                 isWholeQualification(text) || listsCourses(text) || (endsInYear(headIn(study)) && isCourseOfYear(text)),
             )
           : [];
+    const inRow = besideDates(study, lines);
+    further.splice(0, further.length, ...further.filter((line) => !inRow.has(line.from[0] ?? -1)));
     const left = study.lines.filter((line) => !further.includes(line));
     const doubts = left.length ? study.doubts : study.doubts.filter((doubt) => doubt !== "lines");
     const here = isBelowSchool(study, lines) ? further.filter(isWithoutSchool) : [];
@@ -63,6 +66,16 @@ export function studiesIn(written: readonly Line[], habits: Habits): Studies {
   found.studies.push(...listed.studies);
   found.certificates.push(...listed.certificates);
   return found;
+}
+
+/** Where dates open the rows of a table, the lines below a course in its column tell of that course. */
+function besideDates({ from }: Entry, lines: readonly Line[]): Set<number> {
+  const dated = lines.find((line) => line.cells.length === 2 && from.includes(line.from[0] ?? -1));
+  const [dates, text] = dated?.cells ?? [];
+  const isRow = text !== undefined && text.size > 0 && isDateAlone(dates?.text ?? "");
+  const isBelow = ({ cells: [cell, ...beside], mark }: Line) =>
+    isRow && !mark && !beside.length && Math.abs((cell?.x ?? 0) - text.x) < SAME_EDGE;
+  return new Set(lines.filter(isBelow).flatMap((line) => line.from));
 }
 
 /** "Valley College, 2023 – 2025" above "BTEC Engineering" and "A Level Geography": all of them were taken there. */
@@ -136,6 +149,8 @@ function areOneALine(lines: readonly Line[]): boolean {
     /^\p{Ll}/u.test(text) ||
     isResult(text) ||
     (!isDated(text) && isSchool(text) && !isDegree(text));
+  /** "• Okapi College, joinery apprenticeship, levels 1 – 3": behind a bullet of its own a school with what was learned there is whole. */
+  const isWhole = (line: Line) => line.mark !== "" && splitPlace(wordsOf(line))[0].includes(", ");
   return (
     lines.length > 2 &&
     (first?.mark !== "" || dated.length >= lines.length / 2) &&
@@ -145,7 +160,7 @@ function areOneALine(lines: readonly Line[]): boolean {
         line.cells.length === 1 &&
         lookOf(line.cells[0]) === lookOf(first.cells[0]) &&
         Math.abs(leftOf(line) - leftOf(first)) < SAME_EDGE &&
-        !isPart(wordsOf(line)),
+        (isWhole(line) || !isPart(wordsOf(line))),
     )
   );
 }

@@ -64,12 +64,12 @@ export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weite
 
 const BETWEEN_PARTS = /[^\p{L}\p{M}\p{N} ]| (?=[\u0e00-\u0e7f])|(?<=[\u0e00-\u0e7f]) /u;
 
-/** Whatever is longer, or has a figure, stands in a head for one reason only. */
+/** Whatever is longer, or has a figure or a comma, stands in a head for one reason only. */
 const LONGEST_NAME = 25;
 
 /** "Okapi Ltd, deliveries" says "Deliveries", and "Okapi Deliveries Ltd" does not. */
 const saysIn = (head: string, text: string): boolean =>
-  text.length > LONGEST_NAME || /\d/.test(text)
+  text.length > LONGEST_NAME || /\d|, /.test(text)
     ? lettersOf(head).includes(lettersOf(text))
     : head.split(BETWEEN_PARTS).some((part) => lettersOf(part) === lettersOf(text));
 

@@ -1,0 +1,114 @@
+// What a page shows by its setting holds whatever its words are: here no list has them.
+import { expect, test } from "vitest";
+import { readResume } from "../read";
+import type { Entry } from "../reading";
+import { printed } from "../testing/printed";
+
+/** The head as a document prints it, its dates, and what stands below. */
+const shown = ({ title, organisation, place, period, asSet, written, lines }: Entry) => {
+  const names = asSet?.parts.map(({ text }) => text) ?? (written ? [written.title, written.below] : undefined);
+  const head = (names ?? [title, organisation, place]).filter(Boolean).join(" | ");
+  return [head, written?.dates ?? period?.written, ...lines.map(({ text }) => text)];
+};
+
+const entriesOf = (...lines: string[]) => {
+  const { roles, education } = readResume(printed(["40|*Ann Lee", "40|ann@okapi.example", "", ...lines]));
+  return [...roles, ...education].map(shown);
+};
+
+test.each<[what: string, lines: string[], entries: unknown[]]>([
+  [
+    "what somebody calls today stays in the cell of its date",
+    [
+      ...["40|*Employment", "", "40|12/2020 – gribbo   200|*Okapi Foods Ltd, Leeds", "200|Buyer", ""],
+      ...["40|04/2016 – 05/2020   200|*Tapir Steel Ltd, Hull", "200|Porter"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds", "12/2020 – gribbo"],
+      ["Porter | Tapir Steel Ltd, Hull", "04/2016 – 05/2020"],
+    ],
+  ],
+  [
+    "what stands behind the dates above a name takes nobody's place",
+    [
+      ...["40|*Employment", "", "40|Since May 2022 · Gribbage", "40|*Buyer, Okapi Foods Ltd, Leeds", ""],
+      ...["40|May 2018 – April 2022", "40|*Porter, Tapir Steel Ltd, Hull", ""],
+      ...["40|May 2015 – April 2018", "40|*Cook, Heron Hotel, Hull"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds, Gribbage", "Since May 2022"],
+      ["Porter | Tapir Steel Ltd, Hull", "May 2018 – April 2022"],
+      ["Cook | Heron Hotel, Hull", "May 2015 – April 2018"],
+    ],
+  ],
+  [
+    "the line below a course belongs to its row of the table, and not to the next",
+    [
+      ...["40|*Education", "", "40|2008 – 2010   200|Apprenticeship in joinery, Okapi Mill, Leeds"],
+      ...["200|Umbrage: Certificate of joinery", "40|2005 – 2008   200|Gribbleworth, Leeds"],
+    ],
+    [
+      ["Apprenticeship in joinery, Okapi Mill, Leeds", "2008 – 2010", "Umbrage: Certificate of joinery"],
+      ["Gribbleworth, Leeds", "2005 – 2008"],
+    ],
+  ],
+  [
+    "a course stays on top, however its exam is called",
+    [
+      ...["40|*Education", "", "40|2013 – 2017   200|*Gribbage and stonelaying", "200|Okapi College, Leeds"],
+      ...["200|Diploma of stonelaying, passed", "", "40|2012 – 2013   200|*Valley High School, Hull"],
+    ],
+    [
+      ["Gribbage and stonelaying | Okapi College, Leeds | Diploma of stonelaying, passed", "2013 – 2017"],
+      ["Valley High School, Hull", "2012 – 2013"],
+    ],
+  ],
+  [
+    "since when somebody works otherwise is said of the dates above",
+    [
+      ...[
+        "40|*Employment",
+        "",
+        "40|*Okapi Foods Ltd, Leeds",
+        "40|Sept 2022 – now",
+        "40|Gribbage, part time since July 2024",
+      ],
+      ...["40|- Sold bread", "", "40|*Tapir Steel Ltd, Hull", "40|2019 – 2022", "40|- Drove a van"],
+    ],
+    [
+      ["Okapi Foods Ltd, Leeds | Gribbage, part time since July 2024", "Sept 2022 – now", "Sold bread"],
+      ["Tapir Steel Ltd, Hull", "2019 – 2022", "Drove a van"],
+    ],
+  ],
+  [
+    "a table's first row names its columns, whatever they are called",
+    [
+      ...["40|*Employment", "", "40|Gribbage   200|Wobbage   340|Umbrage"],
+      ...["40|2018 – 2021   200|Okapi Foods Ltd   340|Buyer", "40|2012 – 2018   200|Tapir Steel Ltd   340|Porter"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd", "2018 – 2021"],
+      ["Porter | Tapir Steel Ltd", "2012 – 2018"],
+    ],
+  ],
+])("%s", (_, lines, entries) => {
+  expect(entriesOf(...lines)).toEqual(entries);
+});
+
+test("a form below a title that no list knows is read row by row", () => {
+  const run = (text: string, x: number, y: number, size = 10, font = 1) => {
+    return { text, x, y, width: text.length * size * 0.45, size, font, page: 0 };
+  };
+  const row = (y: number, label: string, value: string) => [run(label, 60, y), run(value, 195, y)];
+  const { roles } = readResume([
+    run("Gribbleworth", 60, 763, 20, 0),
+    run("ann@okapi.example", 195, 670),
+    ...row(657, "Geburtsdatum / -ort", "03.05.1990 in Gera"),
+    ...row(644, "Familienstand", "verheiratet, zwei Kinder"),
+    ...row(631, "Staatsangehörigkeit", "deutsch"),
+    run("Berufserfahrung", 60, 606, 12, 0),
+    ...row(588, "09/2021 – heute", "Lagerist / stellv. Vorarbeiter (seit 04/2024)"),
+    ...row(366, "08/2010 – 09/2012", "Lagerist"),
+  ]);
+  expect(roles.map(({ period }) => period?.written)).toEqual(["09/2021 – heute", "08/2010 – 09/2012"]);
+});
