@@ -25,6 +25,9 @@ const MOST_LOOKED_INTO = 30;
 
 /** Shorter first words with a capital may be nouns that no list has: "Schank und Service". */
 const SHORTEST_OPENING = 8;
+/** "in der Schank" is no slip for "Schrank", however common that is: only letters that changed places are surely one. */
+const SHORTEST_NOUN = 8;
+const lettersIn = (word: string) => [...word.toLowerCase()].sort().join("");
 /** The list knows only the noun. */
 const NEW_VERBS = new Set(["posten"]);
 /** Behind these a German text goes on in another language. */
@@ -153,7 +156,8 @@ export async function checkSpelling(
     // A capital marks a noun, but for the first word.
     const isFirst = !isTitle && text.startsWith(word) && word.length >= SHORTEST_OPENING;
     const correction = (await corrected(word)) ?? (isFirst ? await corrected(uncapitalised(word)) : null);
-    return correction && capitalised(correction);
+    const isTurnedOnly = correction !== null && lettersIn(correction) === lettersIn(word);
+    return correction && (word.length >= SHORTEST_NOUN || isTurnedOnly) ? capitalised(correction) : null;
   }
 
   /** A PDF breaks "engineer" at the end of a line, and gives "en gineer". */
