@@ -1,5 +1,4 @@
 // Before a run: where the résumé stands for a job, and what could be done about it.
-import { atsProfileFromText } from "../ats/profile/profile";
 import type { ChangePlan, ChangePriority, TailoringStatus } from "../contract/tailoring";
 import { listed } from "../evidence/quoting";
 import { sharedWords, tellingWordsOf } from "../jobs/match/tellers";
@@ -21,7 +20,7 @@ import { chosenAnswer, chosenIn, ownChoiceField, ownChoiceOf } from "./own-choic
 import { asksName } from "./own-name";
 import { proofsIn, termsShownIn } from "./proofs";
 import { type Asked, fieldFor, inState, termsOf } from "./skills";
-import { standingOf } from "./standing";
+import { standingOf, withProfile } from "./standing";
 import { type Start, startOf } from "./start";
 import { withSteps } from "./steps";
 import { WORDS } from "./words/all";
@@ -61,7 +60,7 @@ export function statusOf(material: Material): Omit<TailoringStatus, "base" | "at
   const { original, edited, today } = material;
   const start = startOf(material);
   const { posting, resume, standing: now } = start;
-  const source = { text: original.text, profile: original.profile ?? atsProfileFromText(original.text, { today }) };
+  const source = withProfile(original, today);
   // What a run is said to reach is measured on what it will write.
   const { doc, settled } = withConfirmed(resume.content.doc, {
     told: confirmedIn(start),

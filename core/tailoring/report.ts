@@ -1,5 +1,4 @@
 // A copy held against the original: by the matcher, by the check, and head by head.
-import { atsProfileFromText } from "../ats/profile/profile";
 import { atsScreen } from "../ats/screen";
 import type { AtsProfile } from "../contract/ats";
 import type { ResumeDoc } from "../contract/resume";
@@ -11,7 +10,7 @@ import { unsupportedBy } from "../writing/guard/guard";
 import { copyAsRead } from "./copy-profile";
 import { entriesIn, languageOfDoc, plainTextOf } from "./document";
 import type { Material } from "./material";
-import { standingOf } from "./standing";
+import { standingOf, withProfile } from "./standing";
 import { WORDS } from "./words/all";
 
 type Comparison = Pick<Material, "job" | "original" | "ownSkills" | "reader" | "today"> & {
@@ -63,12 +62,11 @@ const scoreOf = remembering((text) => atsScreen({ text }).score, { longest: 30_0
 export function compared(comparison: Comparison): { figures: Figures; validation: TailoringRun["validation"] } {
   const { job, original, ownSkills, doc, today } = comparison;
   const [posting, text] = [readPosting(job), plainTextOf(doc)];
-  const profile = original.profile ?? atsProfileFromText(original.text, { today });
-  const source = { text: original.text, profile };
+  const source = withProfile(original, today);
   const before = standingOf(source, posting, { ownSkills, today });
   const after = standingOf(copyAsRead(doc, source), posting, comparison);
   // Check and match read the same lines better on one page than on another: only a copy that lacks some is the worse one.
-  const isWhole = lostIn(text, profile).length === 0;
+  const isWhole = lostIn(text, source.profile).length === 0;
   const issues = issuesOf(comparison);
   return {
     figures: {

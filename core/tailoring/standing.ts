@@ -20,6 +20,12 @@ interface Read {
   profile?: AtsProfile | null;
 }
 
+/** Reading takes longest, and whoever has checked a résumé has its profile already. */
+export const withProfile = <Original extends Read>(original: Original, today: Date) => ({
+  ...original,
+  profile: original.profile ?? atsProfileFromText(original.text, { today }),
+});
+
 interface Circumstances {
   ownSkills: readonly string[];
   /** What the person's own answers say in it, by the terms that they were asked for. */
@@ -32,8 +38,8 @@ export function standingOf(
   posting: Posting,
   { ownSkills, settled = [], today }: Circumstances,
 ): Standing {
-  const { text, profile } = resume;
-  const person = readPerson(profile ?? atsProfileFromText(text, { today }), text, today, ownSkills, settled);
+  const { text, profile } = withProfile(resume, today);
+  const person = readPerson(profile, text, today, ownSkills, settled);
   const findings = compare(person, posting);
   const { told } = findings.skills;
   const {

@@ -1,6 +1,5 @@
 // The résumé that a copy starts from, and what the job makes of it.
 
-import { atsProfileFromText } from "../ats/profile/profile";
 import type { ResumeDoc } from "../contract/resume";
 import { statementsOf } from "../evidence/facts";
 import { ownLinesIn } from "../evidence/own-line";
@@ -20,7 +19,7 @@ import type { Material, WrittenResume } from "./material";
 import { chosenAnswer } from "./own-choice";
 import { proofsIn, sureTellerOf } from "./proofs";
 import { type Asked, askedSkills, isAbout } from "./skills";
-import { type Standing, standingOf } from "./standing";
+import { type Standing, standingOf, withProfile } from "./standing";
 
 export interface Start {
   material: Material;
@@ -84,8 +83,7 @@ export function startOf(material: Material, reword?: Rewording): Start {
     look,
     ...(reword && { reword }),
   };
-  const { text, profile } = material.original;
-  const source = { text, profile: profile ?? atsProfileFromText(text, { today }) };
+  const source = withProfile(material.original, today);
   const worths = new WeakMap<ResumeDoc, number>();
   const worthOf = (copy: ResumeDoc) => {
     const worth = worths.get(copy) ?? scoreOf(copy) + standingOf(copyAsRead(copy, source), posting, material).chance;
@@ -94,7 +92,7 @@ export function startOf(material: Material, reword?: Rewording): Start {
   };
   const resume = edited ? withoutRemoved(edited, material) : writeResume(facts, { ...options, scoreOf: worthOf });
   const { doc } = resume.content;
-  const standing = standingOf(material.original, posting, material);
+  const standing = standingOf(source, posting, material);
   // A version that the person has edited gets their lines later.
   const chosen = ownLinesIn(chosenAnswer(material));
   const written = { text: provingText([plainTextOf(doc), ...chosen].join("\n")), language: languageOfDoc(doc) };

@@ -25,6 +25,7 @@ import { confirmedIn, hasFooting } from "./plan";
 import { proofsIn } from "./proofs";
 import { compared } from "./report";
 import { inState, termsOf } from "./skills";
+import { withProfile } from "./standing";
 import { type Start, startOf } from "./start";
 import { withSteps } from "./steps";
 import { WORDS } from "./words/all";
@@ -79,7 +80,8 @@ function suggestionsFor(doc: ResumeDoc, start: Start): string[] {
 }
 
 /** `focus`: the chosen priorities of the plan. */
-export function tailor(material: Material, focus: readonly string[], reword?: Rewording): Tailored {
+export function tailor(given: Material, focus: readonly string[], reword?: Rewording): Tailored {
+  const material = { ...given, original: withProfile(given.original, given.today) };
   const { job, reader, edited } = material;
   const words = WORDS[reader];
   const start = startOf(material, reword);
