@@ -129,8 +129,8 @@ interface Break {
   isCut: boolean;
   /** The next word would have fitted behind the text above. */
   isRoomy: boolean;
-  /** So it would where the document's other lines reach. */
-  isShort: boolean;
+  /** Two lines in Thai, and the next word would have fitted as far as the document's other lines reach. */
+  isShortThai: boolean;
   /** The next line begins right below the first words behind the bullet. */
   hangs: boolean;
   spacing: Spacing;
@@ -191,7 +191,7 @@ function breakAt(
     isEnded: SENTENCE_END.test(cell.text) && !isOpen,
     isCut: isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen),
     isRoomy: hasRoom(above, cell, next),
-    isShort: hasRoomOnPage(above, cell, next),
+    isShortThai: isThai(cell.text.slice(-1)) && isThai(next.text) && hasRoomOnPage(above, cell, next),
     hangs: isMarked && isBelow && above.cells.length === 1,
   };
 }
@@ -538,15 +538,14 @@ const IN_PRINT: Record<string, Rule> = {
   "a full stop": ({ above, line, cell, isEnded, isCut, spacing: { isSpaced, isTight } }) =>
     whether(isEnded, isCut && line.page === above.page && isSpaced(cell) && !isTight && !cell.text.endsWith(":")),
   // Browsers end a line early so that no word stands alone on the last one.
-  prose: ({ above, line, cell, next, isCut, isShort, spacing: { hasFullStops, isSpaced } }) => {
+  prose: ({ above, line, cell, next, isCut, isShortThai, spacing: { hasFullStops, isSpaced } }) => {
     const isProse = /(?: \p{Ll}.*){3}|^[\u0e00-\u0e7f]{30}/u.test(cell.text.slice(0, 200));
     const isUnder = Math.abs(next.x - cell.x) < next.size && lookOf(cell) === lookOf(next);
     // Thai parts what somebody did by spaces: two points in one read well, half a sentence does not.
     const isThaiText = cell.text.length > LONG_LINE && isThai(cell.text.slice(-1)) && isThai(next.text);
     const goesOn = hasFullStops(cell) || isThaiText || (isSpaced(cell) && line.page === above.page);
     // Thai has neither capital letters nor full stops: that a line is short is the one sign of its end.
-    const isEndOfThai = isShort && isThai(cell.text.slice(-1)) && isThai(next.text);
-    return isCut || (isProse && isUnder && goesOn && !isEndOfThai);
+    return isCut || (isProse && isUnder && goesOn && !isShortThai);
   },
 };
 
