@@ -4,7 +4,7 @@ import { POINTS_LABEL } from "../reading/entries/labels";
 import { listsTerms } from "../reading/entries/recurring";
 import { isPlace } from "../reading/place";
 import type { Entry } from "../reading/reading";
-import { saysWhyItEnded } from "../reading/words/leaving";
+import { saysWhyItEnded, tellsWhyItEnded } from "../reading/words/leaving";
 
 /** What a layout or an export put among the lines: a label for those below, a duration by itself. */
 export const NO_NOTE =
@@ -28,6 +28,7 @@ const NEAR_TOWN = /^\p{Ll}{1,4}\.? \p{Lu}\S+$/u;
 /** "520 cows, 80 of them young", "from 2007 as deputy": beside a town it would read like a part of its name. */
 function tellsMore(note: string, place: string): boolean {
   const bare = note.replace(/ \([^()]*\)$/, "");
+  if (tellsWhyItEnded(note)) return true;
   if (note.startsWith("(") || saysWhyItEnded(note)) return note.length > LONGEST_IN_BRACKETS;
   if (NEAR_TOWN.test(bare) || isPlace(bare)) return false;
   return (place !== "" && /, |^\p{Ll}{2}.* /u.test(bare)) || bare.length > LONGEST_BESIDE;

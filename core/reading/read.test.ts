@@ -586,6 +586,14 @@ test.each([
   expect(roles.map(({ doubts }) => doubts.includes("lines"))).toEqual([areUnsure]);
 });
 
+test("posts of a line each stay apart, though only one has its dates", () => {
+  const posts = ["Treasurer, Hull Rowing Club, 2020 to present", "Volunteer, Leeds food bank"];
+  const { sections } = readResume(
+    `Ann Lee\n\nVolunteering\n${posts.join("\n")}\n\nExperience\nBuyer, Okapi Ltd, 2018 – 2020`,
+  );
+  expect(sections.map(({ lines }) => lines.map(({ text }) => text))).toEqual([posts]);
+});
+
 test("a licence below the hobbies is the person's, and a place with its month signs without a year", () => {
   const { person, sections, furniture } = read(
     "Ann Lee⏎⏎Interests⏎Sailing, chess.⏎Full clean driving licence. References on request.⏎⏎⏎Ulm, im November⏎⏎A. Lee",

@@ -14,8 +14,8 @@ import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
 import { withColumnsNamed, withListsTold } from "./entries/table-columns";
 import { withRolesTold } from "./entries/told-roles";
-import { fullLinesIn, type IsFull, SAME_EDGE } from "./lines/full-lines";
-import { bodyLookOf, type Cell, type Field, type Line, passageOf, withText, wordsOf } from "./lines/line";
+import { fullLinesIn, type IsFull, roomIn, SAME_EDGE } from "./lines/full-lines";
+import { bodyLookOf, type Cell, type Field, type Line, lookOf, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped, OPEN_END } from "./lines/wrapped";
@@ -271,7 +271,7 @@ const LONGEST_STREET = 45;
 const isLineOfAddress = (text: string) => text.length < LONGEST_STREET && /\d/.test(text) && !/\b\d{4,5}$/.test(text);
 
 export function wholeSections({ lines }: Source): Section[] {
-  const isFull = fullLinesIn(lines);
+  const [isFull, hasRoomOnPage] = [fullLinesIn(lines), roomIn(lines)];
   const sections = sectionsOf(lines);
   const isList = ({ heading }: Pick<Section, "heading">) => !heading || !OF_ENTRIES.has(heading.kind);
   // All of them beside each would take forever where every second line is a heading.
@@ -297,6 +297,7 @@ export function wholeSections({ lines }: Source): Section[] {
     const named = withColumnsNamed(
       joinWrapped(own, isFullHere, {
         alike: isList({ heading }) ? lists : [],
+        hasRoomOnPage,
         hasWords: !OF_PHRASES.has(heading?.kind ?? null),
         isRun: heading?.kind === "interests" || heading?.kind === "references",
         textFrom: heading?.kind === "summary" ? SHORTEST_LINE_OF_TEXT : heading ? undefined : LONGEST_DETAIL,
@@ -446,6 +447,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       const isList =
         !entries.some(({ period }) => period && (heading.kind !== "other" || isOfWork || lasts(period))) ||
         own.some(goesOnInSentences) ||
+        (heading.kind !== "projects" && areWholeLines(own, entries)) ||
         (heading.kind === "other" && own.length > 2 && own.every(({ mark }) => mark && mark === own[0]?.mark));
       const isEntry = (entry: Entry) => isNamedOrDated(entry) || (isOfWork && entry.period !== null);
       if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry)) keep(unplaced, entries);
@@ -654,6 +656,19 @@ function tableRowOf(line: Line, sign = " – "): Passage {
 function isNamedOrDated({ title, organisation, period }: Entry): boolean {
   const isSound = organisation !== "" || isJobTitle(title) || !title.includes(", ");
   return !/^\p{Ll}/u.test(title) && isSound && (period !== null || (title !== "" && organisation !== ""));
+}
+
+/** "Treasurer, Hull Rowing, 2020 to present" lacks no name: "Volunteer, Leeds food bank", set alike below it, is the next. */
+function areWholeLines(lines: readonly Line[], entries: readonly Entry[]): boolean {
+  const [first] = lines;
+  const isWhole = (line: Line) => {
+    const [date] = datesIn(wordsOf(line));
+    const names = wordsOf(line).slice(0, date?.at).split(", ").filter(Boolean);
+    return (
+      !line.mark && line.cells.length === 1 && lookOf(line.cells[0]) === lookOf(first?.cells[0]) && names.length > 1
+    );
+  };
+  return entries.length < lines.length && entries.every((entry) => !entry.lines.length) && lines.every(isWhole);
 }
 
 /** "Volunteer fireman since 2013. I like to sail.": that is a text, whose next lines tell further things. */

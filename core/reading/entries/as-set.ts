@@ -9,7 +9,7 @@ import { type Cell, type Line, lookOf, withText } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
-import { saysWhyItEnded } from "../words/leaving";
+import { saysWhyItEnded, tellsWhyItEnded } from "../words/leaving";
 import { isDegree, isSchool } from "../words/organisations";
 import { ENDS_NO_NAME } from "./evident";
 import { isField } from "./form";
@@ -38,6 +38,12 @@ function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean
   const parts = line.cells
     .flatMap((cell) => cell.text.split(SIGN_BETWEEN).map((text) => withText(cell, text)))
     .flatMap((cell): Part[] => {
+      // "current", where the others have their year
+      if (cell.text === written) {
+        isDated = true;
+        dates ||= written;
+        return [];
+      }
       const [date] = datesIn(cell.text);
       const before = cell.text.slice(0, date?.at);
       const isSentence = /^ \p{Ll}.*\.$/u.test(cell.text.slice(date?.end));
@@ -242,6 +248,7 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
   // How long it was, a range tells itself.
   const isRange = period !== null && monthsOf(period.start, 1) !== monthsOf(period.end, 1);
   const all = parts
+    .filter(({ text }) => !tellsWhyItEnded(text))
     .map(({ text }) => withoutStop(text.replace(AT_END, "")))
     .filter((text) => /[^:]$/.test(text) && !(isRange && isDuration(text)))
     // The dates of the employer above those of the post.

@@ -422,6 +422,10 @@ const saysMoreOfTitle = (text: string) =>
 /** Thai has no space within a title: a name behind one is the employer's. */
 function thaiNamesIn(title: string): [title: string, organisation: string] {
   const [first = "", second, ...others] = isThai(title) ? title.split(" ") : [];
+  // "ครูอัตราจ้าง วิชาวิทยาศาสตร์ โรงเรียนบ้านช้าง"
+  const school = others.findIndex((word) => isSchool(word) && !isJobTitle(word));
+  if (second && school >= 0 && isJobTitle(first))
+    return [[first, second, ...others.slice(0, school)].join(" "), others.slice(school).join(" ")];
   const areBoth =
     second && !others.length && isJobTitle(first) && isThai(second) && !isPlace(second) && !saysMoreOfTitle(second);
   return areBoth && titleEvidence(second) <= titleEvidence(first) ? [first, second] : [title, ""];

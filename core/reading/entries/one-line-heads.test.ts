@@ -24,6 +24,12 @@ An- und Ummeldungen, Schalterdienst`,
   ]);
 });
 
+test("a doctor's degrees are shortened one behind the other, and end no name", () => {
+  expect(
+    headsOf("Berufserfahrung", "2012 – 2017   Dentalassistentin\nZahnarztpraxis Dr. med. dent. R. Adler, Chur"),
+  ).toEqual([["Dentalassistentin @ Zahnarztpraxis Dr. med. dent. R. Adler @ Chur"]]);
+});
+
 test("a season or a share of the time says when somebody worked, and employs nobody", () => {
   const { roles } = readResume(`Ann Lee
 

@@ -99,8 +99,8 @@ export const isRemark = (text: string) =>
   isTermOfWork(text) ||
   (REMARK.test(text) && !isDegree(text) && !isSameEmployer(text));
 
-/** A full stop between two names, and none that shortens a word. */
-const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=(?:\\d+ )?\\p{Lu}|\\d+-\\p{L})`;
+/** A full stop between two names, and none that shortens a word: "Dr. med. dent. R. Adler" has one behind each. */
+const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))}|\\p{L}\\. \\p{Ll}{2,5})\\.\\s+(?=(?:\\d+ )?\\p{Lu}|\\d+-\\p{L})`;
 const BREAK = new RegExp(
   [
     // "Import - Export Officer" is one title.

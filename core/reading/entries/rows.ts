@@ -1,10 +1,12 @@
 // What each line of a section could be, before it is known where its entries begin.
+
+import { atsParseDate } from "../../text/dates";
 import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import { type DayOrder, datesIn, type FoundPeriod, isSince, isSinceMonth, wholeTimeOf } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
-import { type Cell, groupsOf, type Line, leftOf, lookOf, wordsOf } from "../lines/line";
+import { type Cell, groupsOf, type Line, leftOf, lookOf, withText, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { splitPlace } from "../place";
 import type { Period } from "../reading";
@@ -66,7 +68,13 @@ export function namesIn(rows: readonly Row[]): number {
 
 /** The rows of a section. A town that no list knows is one where it is set like the towns of the other entries. */
 export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): Row[] {
-  const rows = withEmployersInBrackets(lines.map((line) => rowOf(line, order, body)));
+  const rows = withEmployersInBrackets(
+    withTimesInWords(
+      lines.map((line) => rowOf(line, order, body)),
+      order,
+      body,
+    ),
+  );
   const lone = rows.filter(({ pieces, isNames, isSetApart }) => pieces.length === 1 && isNames && isSetApart);
   const towns = new Set(
     [...groupsOf(lone, ({ look }) => look).values()]
@@ -86,6 +94,48 @@ export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): R
     return towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : row;
   });
 }
+
+const FEWEST_DATED = 2;
+const LONGEST_TIME = 20;
+
+/** "Adjuster's licence     current": where each other line ends in a year of its own, what stands in that column is a time too. */
+function withTimesInWords(rows: readonly Row[], order: DayOrder, body: string): Row[] {
+  const isDatedBeside = ({ period, line: { cells, mark } }: Row) =>
+    !mark && cells.length === 2 && cells[1]?.text === period?.written;
+  const [dated, others] = [rows.filter(isDatedBeside), rows.filter((row) => !isDatedBeside(row))];
+  const [first] = dated;
+  const isInColumn = ({ period, look, line: { cells, mark } }: Row) => {
+    const [cell, time] = cells;
+    const edge = first?.line.cells[1];
+    return (
+      !period &&
+      !mark &&
+      look === first?.look &&
+      cells.length === 2 &&
+      time !== undefined &&
+      time.size > 0 &&
+      time.text.length < LONGEST_TIME &&
+      (cell?.end ?? 0) < time.x &&
+      (Math.abs(time.end - (edge?.end ?? 0)) < SAME_EDGE || Math.abs(time.x - (edge?.x ?? 0)) < SAME_EDGE)
+    );
+  };
+  if (dated.length < FEWEST_DATED || others.length > dated.length / 2 || !others.every(isInColumn)) return [...rows];
+  return rows.map((row): Row => {
+    const [name, time] = row.line.cells;
+    if (!others.includes(row) || !name || !time) return row;
+    if (atsParseDate(time.text)?.present) {
+      const { pieces, rest } = piecesOf([name]);
+      const period = { written: time.text, start: TODAY, end: TODAY };
+      return { ...row, period, isDated: true, written: name.text, cells: [name.text], pieces, rest, isNames: !rest };
+    }
+    // "expired" says nothing of when, and stays behind its name. The first line may say what the columns hold.
+    if (row === rows[0]) return row;
+    const whole = withText(name, `${name.text}, ${time.text}`);
+    return { ...rowOf({ ...row.line, cells: [whole] }, order, body), isDated: true, isNames: true };
+  });
+}
+
+const TODAY = { y: null, m: null, present: true } as const;
 
 const LONGEST_DATES = 50;
 

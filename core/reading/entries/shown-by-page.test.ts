@@ -53,6 +53,23 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "what stands where the others have their year is said of its own line",
+    [
+      ...["40|*Education", "", "40|Diploma in joinery, Okapi College   400|2019"],
+      ...["40|Loss assessor’s licence, Level 3   400|current", "40|Forklift licence   400|gribbed"],
+      ...["40|Diploma in surveying, Valley College   400|2012", "40|Diploma in glazing, Heron College   400|2010"],
+      "40|Diploma in tiling, Heron College   400|2008",
+    ],
+    [
+      ["Diploma in joinery, Okapi College", "2019"],
+      ["Loss assessor’s licence, Level 3", "current"],
+      ["Forklift licence | gribbed", undefined],
+      ["Diploma in surveying, Valley College", "2012"],
+      ["Diploma in glazing, Heron College", "2010"],
+      ["Diploma in tiling, Heron College", "2008"],
+    ],
+  ],
+  [
     "a course stays on top, however its exam is called",
     [
       ...["40|*Education", "", "40|2013 – 2017   200|*Gribbage and stonelaying", "200|Okapi College, Leeds"],

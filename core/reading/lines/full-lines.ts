@@ -59,7 +59,8 @@ function sharedEndOf(cells: readonly Cell[]): number | undefined {
 
 /** With the space before it. */
 export function firstWordWidth({ text, x, end, size }: Cell): number {
-  const word = /^[\u0e00-\u0e7f]{1,10}(?:\.[\u0e00-\u0e7f\d]+)?|\S+/.exec(text)?.[0].length ?? 0;
+  // "คาบ/สัปดาห์" is cut nowhere.
+  const word = /^[\u0e00-\u0e7f]{1,10}(?:[./][\u0e00-\u0e7f\d]+)?|\S+/.exec(text)?.[0].length ?? 0;
   return ((end - x) * word) / Math.max(1, text.length) + (size ? size * SPACE : CHARACTER_WIDTH);
 }
 

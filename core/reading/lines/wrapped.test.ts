@@ -462,3 +462,17 @@ test("a line goes on with the last of several things side by side, and ends behi
     ["references"],
   ]);
 });
+
+test("a Thai line that ends far from where the others reach is whole", () => {
+  const long = "ดูแลสวนผลไม้และคนงานทุกวัน ".repeat(4);
+  const { sections } = readResume(
+    printed([
+      ...["40|*Lea Ott", "", "40|*ประวัติโดยย่อ", `40|${long}`, `40|${long}`, ""],
+      ...["40|*อื่น ๆ", "40|อาสาสมัครอ่านหนังสือเสียงให้ผู้พิการทางสายตา ชอบปลูกต้นไม้และเดินป่าไกล", "40|ยินดีส่งตัวอย่างงานให้ดู"],
+    ]),
+  );
+  expect(sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual([
+    "อาสาสมัครอ่านหนังสือเสียงให้ผู้พิการทางสายตา ชอบปลูกต้นไม้และเดินป่าไกล",
+    "ยินดีส่งตัวอย่างงานให้ดู",
+  ]);
+});

@@ -26,6 +26,8 @@ const LONG_SENTENCE = 50;
 
 interface Section extends Partial<Pick<Break, "hasWords" | "isRun" | "textFrom">> {
   alike?: readonly (readonly Line[])[];
+  /** As far as the lines of the whole document reach. */
+  hasRoomOnPage?: HasRoom;
 }
 
 /** Of the longest line's width: shorter lines end a paragraph. */
@@ -44,7 +46,13 @@ function isIndented(first: Line | undefined, below: Line | undefined): boolean {
 export function joinWrapped(
   lines: readonly Line[],
   isFull: IsFull,
-  { alike = [], hasWords = true, isRun = false, textFrom = Number.POSITIVE_INFINITY }: Section = {},
+  {
+    alike = [],
+    hasWords = true,
+    isRun = false,
+    textFrom = Number.POSITIVE_INFINITY,
+    hasRoomOnPage = () => false,
+  }: Section = {},
 ): Line[] {
   const points: Line[][] = [];
   const widest = Math.max(0, ...lines.flatMap(({ cells }) => cells.map(({ x, end }) => end - x)));
@@ -63,6 +71,7 @@ export function joinWrapped(
             widest,
             hasIndents,
             hasRoom,
+            hasRoomOnPage,
           })
         : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
@@ -120,6 +129,8 @@ interface Break {
   isCut: boolean;
   /** The next word would have fitted behind the text above. */
   isRoomy: boolean;
+  /** Two lines in Thai, and the next word would have fitted as far as the document's other lines reach. */
+  isShortThai: boolean;
   /** The next line begins right below the first words behind the bullet. */
   hangs: boolean;
   spacing: Spacing;
@@ -155,8 +166,12 @@ function breakAt(
   isFull: IsFull,
   {
     hasRoom,
+    hasRoomOnPage,
     ...of
-  }: Pick<Break, "spacing" | "hasWords" | "isRun" | "textFrom" | "widest" | "hasIndents"> & { hasRoom: HasRoom },
+  }: Pick<Break, "spacing" | "hasWords" | "isRun" | "textFrom" | "widest" | "hasIndents"> & {
+    hasRoom: HasRoom;
+    hasRoomOnPage: HasRoom;
+  },
 ): Break | null {
   const [above, next] = [point.at(-1), line.cells[0]];
   const cell = above && next && cellAbove(above, next);
@@ -176,6 +191,7 @@ function breakAt(
     isEnded: SENTENCE_END.test(cell.text) && !isOpen,
     isCut: isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen),
     isRoomy: hasRoom(above, cell, next),
+    isShortThai: isThai(cell.text.slice(-1)) && isThai(next.text) && hasRoomOnPage(above, cell, next),
     hangs: isMarked && isBelow && above.cells.length === 1,
   };
 }
@@ -522,13 +538,14 @@ const IN_PRINT: Record<string, Rule> = {
   "a full stop": ({ above, line, cell, isEnded, isCut, spacing: { isSpaced, isTight } }) =>
     whether(isEnded, isCut && line.page === above.page && isSpaced(cell) && !isTight && !cell.text.endsWith(":")),
   // Browsers end a line early so that no word stands alone on the last one.
-  prose: ({ above, line, cell, next, isCut, spacing: { hasFullStops, isSpaced } }) => {
+  prose: ({ above, line, cell, next, isCut, isShortThai, spacing: { hasFullStops, isSpaced } }) => {
     const isProse = /(?: \p{Ll}.*){3}|^[\u0e00-\u0e7f]{30}/u.test(cell.text.slice(0, 200));
     const isUnder = Math.abs(next.x - cell.x) < next.size && lookOf(cell) === lookOf(next);
     // Thai parts what somebody did by spaces: two points in one read well, half a sentence does not.
     const isThaiText = cell.text.length > LONG_LINE && isThai(cell.text.slice(-1)) && isThai(next.text);
     const goesOn = hasFullStops(cell) || isThaiText || (isSpaced(cell) && line.page === above.page);
-    return isCut || (isProse && isUnder && goesOn);
+    // Thai has neither capital letters nor full stops: that a line is short is the one sign of its end.
+    return isCut || (isProse && isUnder && goesOn && !isShortThai);
   },
 };
 

@@ -45,3 +45,6 @@ export function withoutLeaving(line: string): string {
 
 /** "Reason for leaving: moved house", "(Insolvenz)": the text says nothing else. */
 export const saysWhyItEnded = (text: string) => /\p{L}/u.test(text) && !/\p{L}/u.test(withoutLeaving(text));
+
+/** "Made redundant when the mill closed." is a sentence, which stands on a line of its own. */
+export const tellsWhyItEnded = (text: string) => /^\p{Lu}[^:]* [^:]*\.$/u.test(text) && saysWhyItEnded(text);
