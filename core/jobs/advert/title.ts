@@ -463,7 +463,11 @@ export function titleOf(lines: readonly AdvertLine[], company: () => string): Fo
   const isWantedInHead = wanted.some(({ at }) => at < linesOfHead(lines));
   const guessed = () =>
     (isWantedInHead ? undefined : unknownTitle(lines)) ?? (wanted.length ? undefined : titleByItself(lines, company()));
-  const inHead = ofHead.find(({ isLabelled }) => isLabelled) ?? ofHead[0] ?? guessed();
+  // Below "Teachers wanted" and who wants them: "Position: Teacher of Physics"
+  const labelled = said.find(
+    ({ isLabelled, at, text }) => isLabelled && at < MOST_LINES_OF_HEAD && titleEvidence(text) >= SURE,
+  );
+  const inHead = ofHead.find(({ isLabelled }) => isLabelled) ?? labelled ?? ofHead[0] ?? guessed();
   // The path of a page may name half of "Cook and Deputy Manager".
   if (inHead)
     return withRankBelow(

@@ -35,7 +35,7 @@ import { WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
 import { countryIn } from "./country";
 import { ENGLISH } from "./english";
-import { withTitle } from "./first-names";
+import { withoutLoneDegree, withTitle } from "./first-names";
 import { asTyped, speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
 import { isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
@@ -223,7 +223,8 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const contact = addresseeIn(job.desc);
   // "Centre Support Learnership" is what the post is called, and nobody's name.
   const written = !isThai(contact) && sharedStems(stemsOf(contact), stemsOf(job.title)) ? "" : contact;
-  const name = languageOfDoc(doc) === "de" ? withTitle(written) : written;
+  const isGerman = languageOfDoc(doc) === "de";
+  const name = isGerman ? withTitle(written) : written;
   const country = countryIn(job);
   const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
   const address = addressIn(job.desc);
@@ -241,7 +242,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     // Whoever reads the letter for a client works elsewhere.
     house: isByAgency ? houseAt(address?.street ?? "", job.desc) || agency : company,
     name,
-    contact: asGreeted(name, country),
+    contact: asGreeted(isGerman ? withoutLoneDegree(name) : name, country),
     street: address?.street ?? "",
     town: address?.town ?? (isPlace(town) ? withPostcode(town, job.desc) : HAS_POSTCODE.test(town) ? town : ""),
     reference: referenceIn(job.desc),
