@@ -36,6 +36,11 @@ const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
 /** "Alder makes chairs": how an advert begins to tell of the employer. */
 const OPENS = new RegExp(`^(${NAME}) (?!is |was |has |uns )\\p{Ll}+s (?!and |or )`, "u");
+/** "Torque & Tea, the café with a workshop, needs a mechanic" */
+const APPOSED = new RegExp(
+  `^(?:(?:The|Die|Der|Das) )?(${NAME}), (?:the|an?|eine?|das|die|der) [^.,]{5,80}, (?=(?:is|are|needs?|seeks?|sucht|suchen|braucht)(?!\\p{L}))`,
+  "u",
+);
 const OPENS_CLAUSE = /(?:^|[.,:!?–—-]\s+)(?:(?:the|die|der|das|firma|here at|wir,?)\s+)*$/iu;
 /** Thai sets no space behind it. */
 const CLIENT = new RegExp(`(?<!\\p{Script=Latin})${oneOf("clients")}(?!\\p{Script=Latin})(, )?`, "iu");
@@ -142,9 +147,11 @@ function beforeAddress(text: string): string {
 function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at: number, title: Title): Name[] {
   const titleAt = title.at;
   const found: Name[] = [];
+  const isBehindTitle = (name: string) =>
+    name.toLowerCase().startsWith(title.text.toLowerCase()) && !/^[\p{L}\p{M}\d-]/u.test(name.slice(title.text.length));
   const add = (written: string | undefined, weight: number, isApart = false) => {
     const name = tidy(written ?? "");
-    if (canBeName(name) && !(title.text && `${name} `.toLowerCase().startsWith(`${title.text} `.toLowerCase())))
+    if (canBeName(name) && !(title.text && isBehindTitle(name)))
       found.push({ text: name, weight: weight + (isEmployer(name) ? WEIGHT.organisation : 0), isApart });
   };
   if (label === "employer") {
@@ -168,6 +175,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
     if (!/^\d+ /.test(behind)) add(NAME_AT_START.exec(behind)?.[1], WEIGHT.marked);
   }
   add(namedBehind(title.text, text), WEIGHT.marked);
+  add(APPOSED.exec(text)?.[1], WEIGHT.marked);
   // "WCAG is a must" is asked for.
   for (const { index } of isPoint ? [] : text.matchAll(AFTER)) {
     const before = text.slice(Math.max(0, index - LONGEST_NAME), index);

@@ -637,6 +637,7 @@ test.each([
   ["Alder Supermarkets – Store 114\nTrolley Collector\n\nCollect trolleys from the car park.", "Trolley Collector"],
   ["Gemeinde Alderau sucht Hauswart/in\nPensum 50 %", "Hauswart/in"],
   ["ช่างไฟฟ้า ประจำภูเก็ต\nโรงแรมอ่าวทราย", "ช่างไฟฟ้า"],
+  ["ประกาศรับสมัครครู\n\nโรงเรียนอัลเดอร์ มีความประสงค์รับสมัครบุคคลเพื่อบรรจุเป็นครูผู้สอน ดังนี้\n\nตำแหน่ง ครูผู้สอนวิชาฟิสิกส์ จำนวน 1 อัตรา", "ครูผู้สอนวิชาฟิสิกส์"],
   ["พนักงานแคชเชียร์ สาขาขอนแก่น\nบริษัท อัลเดอร์ จำกัด", "พนักงานแคชเชียร์"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);

@@ -113,7 +113,8 @@ const NO_EMPLOYER =
 
 /** The employer under which a line is told; "" where what stands there may be something else. */
 function placeOf(entry: EntryItem): string {
-  const name = nameOf(entry);
+  // "ครูอัตราจ้าง โรงเรียนบ้านโคก": Thai sets no sign before the employer.
+  const name = nameOf(entry) || (isThai(entry.title) && entry.title.split(" ").slice(1).find(isEmployer)) || "";
   // "Fitter, Oakham Sugar" has its employer already: what else the head says is none.
   const isName = (part: string) => isEmployer(part) || (/^\p{Lu}/u.test(part) && !isJobTitle(part));
   const isSure = isEmployer(name) || !entry.title.split(", ").slice(1).some(isName);
@@ -295,7 +296,10 @@ const namesPlace = (line: string, place: string) => {
 const BESIDES =
   /^(I )?(?:also|in addition|besides|außerdem|zudem|daneben|zusätzlich|dazu kommen|still)(?!\p{L})[,:]? (?=\S)/iu;
 const THAI_BESIDES = /^(?:แล้ว|และ)ก็(?:ยัง)? ?/;
-const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1").replace(THAI_BESIDES, ""));
+const standingAlone = (text: string) =>
+  capitalised(text.replace(ELSEWHERE, "").replace(BESIDES, "$1").replace(THAI_BESIDES, ""));
+/** "Three books (see below)": nothing stands below it in a letter. */
+const ELSEWHERE = /\s*\((?:see (?:below|above|list|page)|siehe|s\. ?[uo]\.|ดู(?=ราย|ด้าน|ข้าง|หน้า|ที่))[^()]*\)/iu;
 
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");
