@@ -5,6 +5,7 @@ import { thaiCityIn } from "../../reading/words/places";
 import { sentencesIn } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
 import { addressIn } from "./address";
+import { runsOn } from "./body";
 import { contactIn } from "./contact";
 import { NAME } from "./legal-name";
 import type { AdvertLine } from "./lines";
@@ -63,7 +64,7 @@ const QUOTED = `[„“"«»](${NAME})[“”"»«]`;
 const KIND_QUOTED = new RegExp(`(?<![\\p{L}-])([\\p{L}-]{3,40}) ${QUOTED}`, "u");
 /** "The Blue Chair" is a small workshop, We are "Little Acorns" */
 const QUOTED_DOES = new RegExp(
-  `(?:^|[.!?] )(?:(?:[Tt]he|[Dd](?:ie|er|as)) )?${QUOTED} (?=${oneOf("afterEmployer")})|(?:[Ww]e are|[Ww]ir sind|called|namens) ${QUOTED}`,
+  `(?:^|[.!?] )(?:(?:[Tt]he|[Dd](?:ie|er|as)) )?${QUOTED} (?=${oneOf("afterEmployer")})|(?:[Ww]e are|[Ww]ir sind|called|namens) ${QUOTED}(?=[,.!]| (?:in|aus|from|and|und) )`,
   "u",
 );
 
@@ -76,16 +77,23 @@ export function quotedName(lines: readonly AdvertLine[]): string {
     const [, kind = "", house = ""] = KIND_QUOTED.exec(text) ?? [];
     if (house && (isEmployer(kind) || IS_KIND.test(kind))) return /^\p{Lu}/u.test(kind) ? `${kind} ${house}` : house;
     const [, doing, being] = QUOTED_DOES.exec(text) ?? [];
-    if (doing || being) return doing ?? being ?? "";
+    const name = doing ?? being ?? "";
+    if (name && !AWARD.test(name)) return name;
   }
   return "";
 }
+/** We are "Top Employer 2026" */
+const AWARD = /\d{4}|(?<!\p{L})(?:employer|arbeitgeber|place to work|team)(?!\p{L})/iu;
 const IS_KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 
 const PARTS = /, | [·|•–—-] |\t/;
 const TOWN = /^(?:[A-Z]{1,2}-)?\d{4,5} \p{Lu}|(?:^| )[A-Z]{1,2}\d{1,2}[A-Z]? \d[A-Z]{2}$|(?:^| )[A-Z]{2,3} \d{4,5}$/u;
 const isTown = (part: string) => TOWN.test(part) || isPlace(part) || thaiCityIn(part) !== "";
 const LINES_OF_SIGNATURE = 3;
+
+/** "Ida Holt, Personalabteilung, 8400 Winterthur" works there. */
+const OFFICE =
+  /(?<!\p{L})(?:personal\p{L}*|\p{L}*abteilung|hr|human resources|\p{L}* ?department|recruit\p{L}*)(?!\p{L})/iu;
 
 /** "Ärztinnen am Lindplatz, 8400 Winterthur", "… to Mrs Holt, Calder Trust, The Wharf, Leeds LS1 4AB" */
 function beforeTown(text: string, isAtEnd: boolean): ToldName[] {
@@ -96,14 +104,16 @@ function beforeTown(text: string, isAtEnd: boolean): ToldName[] {
   const house = TOWN.test(parts[town]?.replace(/\.$/, "") ?? "")
     ? before.slice(1).find((part) => isEmployer(part))
     : "";
+  const [first = ""] = before;
   const isSignature =
     isAtEnd &&
-    /\p{L} \p{L}/u.test(before[0] ?? "") &&
-    !before.some((part) => isJobTitle(part)) &&
-    !/[.!?:]/.test(before[0] ?? "");
+    / /.test(first) &&
+    !runsOn(first) &&
+    !/[.!?:]/.test(first) &&
+    !before.some((part) => isJobTitle(part) || OFFICE.test(part));
   return [
     { text: house ?? "", weight: WEIGHT.atAddress },
-    { text: isSignature ? (before[0] ?? "") : "", weight: WEIGHT.atAddress + WEIGHT.atEnd },
+    { text: isSignature ? first : "", weight: WEIGHT.atAddress + WEIGHT.atEnd },
   ];
 }
 
