@@ -63,7 +63,7 @@ const ADDRESS = /[\w.+-]{1,60}@|(?<![\d-]|\d\/)(?!\d\d?[/-]\d\d?[/-]\d{4})(?:\+|
 const PARTING = /[,:(]|(?<!\p{L})(?:to|at|an|bei|unter|or|oder)(?!\p{L})/u;
 /** "คุณมาลี", "ครูอ้อย", "พี่ฝน", but neither "คุณสมบัติ" nor "ครูใหญ่" */
 const THAI_CALLED =
-  "(?:คุณ(?!สมบัติ|ภาพ|วุฒิ)|นางสาว|นาย|นาง|พี่(?!ที่|เลี้ยง)|น้อง|ครู(?!ใหญ่)|อาจารย์|โค้ช|หมอ|เชฟ)\\s?[\\u0e00-\\u0e7f]{2,20}";
+  "(?:คุณ(?!สมบัติ|ภาพ|วุฒิ)|(?:น\\.?สพ|สพ\\.?ญ|นพ|พญ|ทพญ?|ภก|ภญ|ดร)\\.|นางสาว|นาย|นาง|พี่(?!ที่|เลี้ยง)|น้อง|ครู(?!ใหญ่)|อาจารย์|โค้ช|หมอ|เชฟ)\\s?[\\u0e00-\\u0e7f]{2,20}";
 const THAI_ADDRESSEE = new RegExp(
   `(?<=^|[\\s(]|ถึง|กับ|ที่|ติดต่อ|หา|ทัก)${THAI_CALLED}(?=(?:\\s\\(?(?:ฝ่าย|แผนก|ผู้|หัวหน้า)\\S{0,40})?(?:\\sไลน์ \\S{2,30} หรือ)?(?:\\s(?:โทร|มือถือ|เบอร์)\\S{0,12})?\\s*$)`,
   "u",
@@ -128,6 +128,9 @@ function behindAddress(text: string): string {
   return name && `${salutation}${name}`;
 }
 
+/** "Ruf einfach an: 08321 555 20, Martin Holt" */
+const BEHIND_NUMBER = new RegExp(`^[+\\d][\\d ()/-]{6,20}(?:, |\\()(${NAME} ${NAME})\\)?\\.?$`, "u");
+
 const MAILBOX = /(?<![\w.+-])(\p{Ll}[\p{Ll}.-]{2,40})@([\w-]+)/gu;
 const ANY_PERSON = new RegExp(
   `(?<![\\p{L}\\p{M}-]|[&+] )${NAME}(?: (?:(?:von|van|de) )?${NAME}){0,2}(?![\\p{L}\\p{M}]| [&+])`,
@@ -180,6 +183,8 @@ function atAddress(line: string): string {
   for (const { index } of line.matchAll(ADDRESS)) {
     const behind = behindAddress(line.slice(index));
     if (behind) return behind;
+    const [, person = ""] = BEHIND_NUMBER.exec(line.slice(index)) ?? [];
+    if (person && isPerson(person)) return person;
     const sentence = line.slice(Math.max(0, index - OF_SENTENCE), index).replace(SENTENCES_BEFORE, "");
     const saluted = Array.from(sentence.matchAll(SALUTATIONS), ({ 0: salutation, index: at }) => {
       const [name] = NAMES.exec(sentence.slice(at + salutation.length)) ?? [];
@@ -223,7 +228,8 @@ const LOOKS_FORWARD = new RegExp(
 );
 
 const ASKS_TO_SEND = /(?<!\p{L})(?:send|apply|applications?|cv|resume|bewerbung\p{L}*|unterlagen)(?!\p{L})|ส่ง|สมัคร/iu;
-const TO_SOMEBODY = /(?<=(?<!\p{L})(?:to|an) )(?=\p{Lu})|(?<=(?:ที่|ถึง|กับ|ให้) ?)(?=[\u0e00-\u0e7f])/gu;
+const TO_SOMEBODY =
+  /(?<=(?<!\p{L})(?:to|an|[Aa]pply:|[Bb]ewerbung:) )(?=\p{Lu})|(?<=(?:ที่|ถึง|กับ|ให้) ?)(?=[\u0e00-\u0e7f])/gu;
 const THAI_PERSON = new RegExp(`^${THAI_CALLED}(?=\\s|$)`, "u");
 
 /** "Send your CV to Karen Holt, HR Adviser, by 15 January": whoever gets it, though no address stands there. */

@@ -4,16 +4,16 @@ import { isEmployer } from "../../reading/words/organisations";
 import { thaiCityIn } from "../../reading/words/places";
 import { MONTH_NUMBERS } from "../../text/calendar";
 import { isThai } from "../../text/thai";
-import { sentencesIn } from "../../text/words";
 import { titleEvidence } from "../../trades/titles";
 import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
 import { LEGAL_FORM, LEGAL_NAME, NAME, WORD } from "./legal-name";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
-import { THAI_EMPLOYERS, THAI_QUOTED } from "./patterns/th";
+import { THAI_EMPLOYERS } from "./patterns/th";
 import { isTownInState, isUsedAsPlace } from "./place";
 import { linesOfHead, partsOfHead } from "./title";
+import { hasAddressIn, quotedName, toldName } from "./told-names";
 
 const NAME_AT_START = new RegExp(`^(?:(?:the|der|dem|die|das) )?(${NAME})`, "u");
 const NAME_AT_END = new RegExp(
@@ -36,6 +36,11 @@ const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
 /** "Alder makes chairs": how an advert begins to tell of the employer. */
 const OPENS = new RegExp(`^(${NAME}) (?!is |was |has |uns )\\p{Ll}+s (?!and |or )`, "u");
+/** "Torque & Tea, the café with a workshop, needs a mechanic" */
+const APPOSED = new RegExp(
+  `^(?:(?:The|Die|Der|Das) )?(${NAME}), (?:the|an?|eine?|das|die|der) [^.,]{5,80}, (?=(?:is|are|needs?|seeks?|sucht|suchen|braucht)(?!\\p{L}))`,
+  "u",
+);
 const OPENS_CLAUSE = /(?:^|[.,:!?–—-]\s+)(?:(?:the|die|der|das|firma|here at|wir,?)\s+)*$/iu;
 /** Thai sets no space behind it. */
 const CLIENT = new RegExp(`(?<!\\p{Script=Latin})${oneOf("clients")}(?!\\p{Script=Latin})(, )?`, "iu");
@@ -142,9 +147,11 @@ function beforeAddress(text: string): string {
 function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at: number, title: Title): Name[] {
   const titleAt = title.at;
   const found: Name[] = [];
+  const isBehindTitle = (name: string) =>
+    name.toLowerCase().startsWith(title.text.toLowerCase()) && !/^[\p{L}\p{M}\d-]/u.test(name.slice(title.text.length));
   const add = (written: string | undefined, weight: number, isApart = false) => {
     const name = tidy(written ?? "");
-    if (canBeName(name) && !(title.text && `${name} `.toLowerCase().startsWith(`${title.text} `.toLowerCase())))
+    if (canBeName(name) && !(title.text && isBehindTitle(name)))
       found.push({ text: name, weight: weight + (isEmployer(name) ? WEIGHT.organisation : 0), isApart });
   };
   if (label === "employer") {
@@ -168,6 +175,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
     if (!/^\d+ /.test(behind)) add(NAME_AT_START.exec(behind)?.[1], WEIGHT.marked);
   }
   add(namedBehind(title.text, text), WEIGHT.marked);
+  add(APPOSED.exec(text)?.[1], WEIGHT.marked);
   // "WCAG is a must" is asked for.
   for (const { index } of isPoint ? [] : text.matchAll(AFTER)) {
     const before = text.slice(Math.max(0, index - LONGEST_NAME), index);
@@ -219,17 +227,6 @@ const isThaiPlace = (text: string) =>
 function withThaiPlaceApart(text: string): string[] {
   const gap = [...text.matchAll(/\s(?=[\u0e00-\u0e7f])/g)].find(({ index }) => isThaiPlace(text.slice(index + 1)));
   return gap ? [text.slice(0, gap.index), text.slice(gap.index + 1)] : [text];
-}
-
-const HOST = /(?<=[\p{L}\d]@)[a-z\d-]{5,}(?=\.)/giu;
-
-const UMLAUTS: Readonly<Record<string, string>> = { ä: "ae", ö: "oe", ü: "ue", ß: "ss" };
-
-/** "jobs@larkhillvalleyglass.example" is an address of "Larkhill Valley Glass", "jobs@sionmor.example" of "Síon Mór". */
-function hasAddressIn(text: string, name: string): boolean {
-  const spelt = name.toLowerCase().replace(/[äöüß]/g, (letter) => UMLAUTS[letter] ?? "");
-  const joined = spelt.normalize("NFD").replace(/[^\p{L}\d]/gu, "");
-  return (text.match(HOST) ?? []).some((host) => joined.includes(host.toLowerCase().replaceAll("-", "")));
 }
 
 /**
@@ -313,8 +310,16 @@ function clientTold(lines: readonly AdvertLine[]): string {
   return told.find((name) => canBeName(name) && !apart.some((text) => text.includes(name))) ?? "";
 }
 
+/** "Our client Alder Marine is looking for a rigger" */
+const CLIENT_CALLED = new RegExp(
+  `(?<!\\p{L})(?:[Oo]ur|[Mm]y) client (${NAME})(?=,| (?:is|are|in|at|has|near|needs|seeks)(?!\\p{L}))`,
+  "u",
+);
+
 /** For whom an agency looks, "" where it does not say; nothing where no agency writes. */
 export function clientIn(text: string): string | undefined {
+  const [, called] = CLIENT_CALLED.exec(text) ?? [];
+  if (called && !KIND.test(called) && !AGENCY.test(called)) return tidy(called);
   const client = CLIENT.exec(text);
   if (!client) return undefined;
   const behind = client[1] ? text.slice(client.index + client[0].length) : "";
@@ -357,41 +362,15 @@ export function houseAt(street: string, advert: string): string {
 
 const ANY_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME}`, "gu");
 
-/** "ida@kestrel.example" is an address of "Kestrel Health", wherever that stands. */
-const namedLikeAddress = (whole: string) =>
-  whole
-    .split("\n")
-    .flatMap(sentencesIn)
-    .flatMap((sentence) => sentence.match(ANY_NAME) ?? [])
-    .map(tidy)
-    .find((name) => canBeName(name) && hasAddressIn(whole, name)) ?? "";
-
-/** "Spitex Thurtal" above its street: whoever the text has named before gets its post there. */
-function aboveAddress(lines: readonly AdvertLine[], whole: string): string {
-  const street = addressIn(whole)?.street;
-  const at = street ? lines.findIndex(({ text }) => text.startsWith(street)) : -1;
-  const name = tidy(lines[at - 1]?.text ?? "");
-  return canBeName(name) && whole.split(name).length > 2 ? name : "";
-}
-
-/** "Bewerbung an:", and below it whose post it is */
-const SENT_TO = /(?<!\p{L})(?:an|to):$/iu;
-const IS_PERSON = /^(?:frau|herrn?|ms|mrs?|miss|dr)(?!\p{L})/iu;
-function belowCall(lines: readonly AdvertLine[]): string {
-  const at = lines.findIndex(({ text }) => SENT_TO.test(text));
-  const written = at < 0 ? "" : (lines[at + 1]?.text ?? "");
-  const name = tidy(written);
-  return !/@/.test(written) && !IS_PERSON.test(name) && canBeName(name) ? name : "";
-}
-
-/** "ลีลา บีช รีสอร์ท เขาหลัก" on a line of its own below everything else */
-function signedBelow(lines: readonly AdvertLine[]): string {
-  const last = lines.slice(-LINES_OF_SIGNATURE).findLast(({ text }) => !text.startsWith("#"));
-  const isName = last && !last.isSentence && !last.isPoint && !last.isContact && !last.label && isEmployer(last.text);
-  const [name = ""] = isName ? withThaiPlaceApart(last.text) : [];
-  return canBeName(name) && ALONE.test(name) ? name : "";
-}
-const LINES_OF_SIGNATURE = 3;
+/** "Leila Beach Resort เขาหลัก" without its place. Women who are dentists may be called so, where they get their mail by it. */
+const asName =
+  (whole: string) =>
+  (written: string): string => {
+    const name = tidy(withThaiPlaceApart(written)[0] ?? "");
+    const isOther = isTownInState(written) || addressIn(whole)?.street === name;
+    return !isOther && (canBeName(name) || (PRACTICE.test(name) && hasAddressIn(whole, name))) ? name : "";
+  };
+const PRACTICE = /^\p{Lu}\p{L}+(?:s|innen|en)(?: (?:&|and|und|am|an de[rm]|im|in|at|of|on)(?: the)?)? \p{Lu}\p{L}+$/u;
 
 /** "Die Vereinigten Bühnen suchen" and "Vereinigte Bühnen" are one house. */
 function asAddressed(name: string, whole: string): string {
@@ -419,17 +398,17 @@ export function employerAboutItself(advert: string): string {
 
 /** `place`: where the work is; a town employs nobody. */
 export function employerOf(lines: readonly AdvertLine[], title: Title, place = ""): string {
-  for (const { text } of lines) {
-    const client = clientIn(text);
-    if (client !== undefined) return client || clientTold(lines);
-  }
   const whole = lines.map(({ text }) => text).join("\n");
+  const quoted = quotedName(lines.filter(({ text }) => !AGENCY.test(text)));
+  // "Alder Pharmacy" in quotation marks may be a brand of "บริษัท อัลเดอร์ จำกัด".
+  if (quoted && !/บริษัท[^\n]{2,80}จำกัด/.test(whole)) return quoted;
+  // "Posted on behalf of our client" may stand above "Our client, Alder Dairies, …".
+  const clients = lines.flatMap(({ text }) => clientIn(text) ?? []);
+  if (clients.length) return clients.find(Boolean) ?? clientTold(lines);
   const office = lines.slice(0, LINES_OF_NOTICE).flatMap(({ text }) => OFFICE_SEEKS.exec(text)?.[1] ?? [])[0];
   if (office && !lines.some(({ label }) => label === "employer")) return office;
   if (agencyIn(whole) && !lines.some(({ label }) => label === "employer")) return clientTold(lines);
   const isTown = (name: string) => !isEmployer(name) && (place.startsWith(`${name},`) || isUsedAsPlace(name, whole));
-  const [, kind = "", quoted = ""] = THAI_QUOTED.exec(whole) ?? [];
-  if (quoted) return kind + quoted;
   const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title, isTown);
   if (inHead) return inHead;
   const places = lines.filter(({ label }) => label === "place").map(({ text }) => text.toLowerCase());
@@ -448,9 +427,7 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     ({ text, isApart }) =>
       best && text.length > best.text.length && (isApart ? text.includes(best.text) : text.startsWith(`${best.text} `)),
   );
-  const name =
-    (inFull ?? best)?.text ??
-    (belowCall(lines) || aboveAddress(lines, whole) || namedLikeAddress(whole) || signedBelow(lines));
+  const name = (inFull ?? best)?.text ?? toldName(lines, asName(whole));
   const employer = !name || PART_OF_OFFICE.test(name) ? publicEmployer(lines) || name : name;
   return inFullWords(asAddressed(employer, whole), whole);
 }

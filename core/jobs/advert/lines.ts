@@ -36,6 +36,9 @@ const LABELS = (["title", "employer", "place"] as const).map(
   (kind) =>
     [kind, new RegExp(`^${labelsOf(kind)}(?:\\s?\\([^)]{1,12}\\))?\\s*(?::|：|\\||\\t|\\s[-–]\\s)\\s*`, "iu")] as const,
 );
+/** "ตำแหน่ง ครูฟิสิกส์": Thai needs no colon there, but "ตำแหน่งนี้ …" tells of it. */
+const THAI_POST =
+  /^ตำแหน่ง(?:งาน|ที่(?:เปิด)?รับ(?:สมัคร)?)? ?(?!นี้|ว่าง|ละ|ที่|ทั้ง|งาน|อื่น|ดังกล่าว|หลาย|ประจำ)(?=[\u0e00-\u0e7f\p{Lu}])/u;
 const LONE_LABELS = (["title", "employer", "place"] as const).map(
   (kind) => [kind, new RegExp(`^${labelsOf(kind)}\\s*[:：]?$`, "iu")] as const,
 );
@@ -155,6 +158,9 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
     if (labelled) {
       label = labelled[0];
       text = text.replace(labelled[1], "");
+    } else if (!isPoint && !runsOn(text) && THAI_POST.test(text)) {
+      label = "title";
+      text = text.replace(THAI_POST, "");
     } else if (SUBJECT.test(text)) {
       label = "title";
       text = text.replace(SUBJECT, "");

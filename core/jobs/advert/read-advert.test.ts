@@ -637,6 +637,7 @@ test.each([
   ["Alder Supermarkets – Store 114\nTrolley Collector\n\nCollect trolleys from the car park.", "Trolley Collector"],
   ["Gemeinde Alderau sucht Hauswart/in\nPensum 50 %", "Hauswart/in"],
   ["ช่างไฟฟ้า ประจำภูเก็ต\nโรงแรมอ่าวทราย", "ช่างไฟฟ้า"],
+  ["ประกาศรับสมัครครู\n\nโรงเรียนอัลเดอร์ มีความประสงค์รับสมัครบุคคลเพื่อบรรจุเป็นครูผู้สอน ดังนี้\n\nตำแหน่ง ครูผู้สอนวิชาฟิสิกส์ จำนวน 1 อัตรา", "ครูผู้สอนวิชาฟิสิกส์"],
   ["พนักงานแคชเชียร์ สาขาขอนแก่น\nบริษัท อัลเดอร์ จำกัด", "พนักงานแคชเชียร์"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
@@ -674,6 +675,9 @@ test.each([
   ["Die Stadt Alderau (Solling) sucht einen Koch (m/w/d).\nBetreiberin der Küche ist die Holt Küchen GmbH.", ["Stadt Alderau", "Alderau"]],
   ["Trainer (m/w/d)\nDer TSV Alderau 1921 e.V. sucht Verstärkung.", ["TSV Alderau 1921 e.V.", ""]],
   ["ช่างเชื่อม\nบริษัทจัดหางาน อัลเดอร์ จำกัด รับสมัครในนามของลูกค้า", ["", ""]],
+  ["Farm Hand\nPosted on behalf of our client by Holt Staffing\n\nOur client, Alder Dairies, milks 280 cows.", ["Alder Dairies", ""]],
+  ["Hygienikerin\n\nWir sind eine Praxis mit drei Ärztinnen und viel Zeit.\nMail an praxis@aerztinnen-lindplatz.example\n\nÄrztinnen am Lindplatz, 8400 Winterthur", ["Ärztinnen am Lindplatz", "Winterthur"]],
+  ["นักแปล\n\nเกี่ยวกับเรา\n\"ทีละคำ สตูดิโอ\" เป็นทีมแปลขนาดเล็ก ลูกค้าของเราเป็นแบรนด์จากยุโรป", ["ทีละคำ สตูดิโอ", ""]],
   ["Fitter\nAlder Valley Foods has made pies since 1988.\n- Basic PLC repair is an asset\nCV to jobs@aldervalley.example", ["Alder Valley Foods", ""]],
   ["Vet Nurse – small practice by the sea\nFern Grove, Bellamy Coast VIC\n\nAlder Animals has cared for pets for 22 years.\nCV to ida@alderanimals.example", ["Alder Animals", "Fern Grove, Bellamy Coast VIC"]],
   ["พ่อครัว\nรีสอร์ทบูติก 64 ห้อง\nสมัครได้ที่ โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท ทุกวัน", ["โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท", ""]],

@@ -51,7 +51,7 @@ const THAI_WANTED =
 
 /** "ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า": who takes somebody on stands in front. */
 const THAI_SEEKER =
-  /^.{2,80}\s(?:เปิดรับสมัคร|เปิดรับ|รับสมัคร|ตามหา|กำลังหา|มองหา|รับ(?=ช่าง|พนักงาน|ครู|คน|แม่|ผู้))\s?(?!ด่วน|จำนวน|หลาย|ทั้ง|เพิ่ม)(?=[\u0e00-\u0e7f\p{Lu}])/u;
+  /^.{2,80}\s(?:เปิดรับสมัคร|เปิดรับ|รับสมัคร|ตามหา|กำลังหา|มองหา|(?:รับ|หา)(?=ช่าง|พนักงาน|ครู|คน|แม่|ผู้))\s?(?!ด่วน|จำนวน|หลาย|ทั้ง|เพิ่ม)(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
 /** "(Lighting)", "(Content & Packaging)", but not "(nights)" */
 const FIELD = /^\p{Lu}[\p{L}-]{2,}\p{Ll}(?:,? (?:(?:&|and|und) )?\p{Lu}[\p{L}-]+){0,3}$/u;
@@ -124,10 +124,14 @@ function tidy(title: string): string {
     .replace(/\s+/g, " ")
     // "จำนวนที่รับ : 1 อัตรา" is how many are wanted.
     .replace(/(?:^|\s+)จำนวน(?:ที่รับ)?$/, "")
-    .replace(/^[^\p{L}\d]+|[\s"'“”*!:,.;–-]+$/gu, "")
+    // "Gravedigger, part time. Alder Parish Council."
+    .replace(/(?<=\p{Ll}{4})\. \p{Lu}.*$/u, "")
+    .replace(/^[^\p{L}\d]+|(?:[\s"'“”*!:,.;–-]|\p{Extended_Pictographic}|\ufe0f)+$/gu, "")
     .replace(AROUND, "")
     .replace(THAI_WANTED, "")
-    .replace(THAI_SEEKER, "");
+    .replace(THAI_SEEKER, "")
+    // "หาช่างทำเล็บ ร้าน Rose สาขาทองหล่อ", "หาคนขับเรือ เกาะลันตา"
+    .replace(/(?<=^[\u0e00-\u0e7f]{3,60}) (?:ร้าน|บริษัท|โรงแรม|คลินิก|เกาะ)(?=[\s\u0e00-\u0e7f]).*/u, "");
   return (
     titleWithoutCapitals(text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()))
       // "BUSLENKER:IN für Reisen"
@@ -463,7 +467,11 @@ export function titleOf(lines: readonly AdvertLine[], company: () => string): Fo
   const isWantedInHead = wanted.some(({ at }) => at < linesOfHead(lines));
   const guessed = () =>
     (isWantedInHead ? undefined : unknownTitle(lines)) ?? (wanted.length ? undefined : titleByItself(lines, company()));
-  const inHead = ofHead.find(({ isLabelled }) => isLabelled) ?? ofHead[0] ?? guessed();
+  // Below "Teachers wanted" and who wants them: "Position: Teacher of Physics"
+  const labelled = said.find(
+    ({ isLabelled, at, text }) => isLabelled && at < MOST_LINES_OF_HEAD && titleEvidence(text) >= SURE,
+  );
+  const inHead = ofHead.find(({ isLabelled }) => isLabelled) ?? labelled ?? ofHead[0] ?? guessed();
   // The path of a page may name half of "Cook and Deputy Manager".
   if (inHead)
     return withRankBelow(

@@ -172,6 +172,9 @@ function askedInPassing(text: string): string[] {
 /** "Some English, because our kitchen is open" */
 const REASON = /(?:,? (?:because|weil)(?!\p{L})|\s?(?:เพราะ|เนื่องจาก)).*$/iu;
 
+/** "ถ้าเคยแปลเกม จะพิจารณาเป็นพิเศษ": without what comes of it no "if" stands by itself. */
+const IF_YOU = /^(?:และ|แต่)?(?:ถ้า|หาก)(?:คุณ|ท่าน)?(?=[\u0e00-\u0e7f])/u;
+
 function brief(text: string): string {
   let said = text.trim().replace(/[.;,!]+$/, "");
   if (/^(?:sie bringen|du bringst) /i.test(said)) said = said.replace(/ mit$/, "");
@@ -179,6 +182,7 @@ function brief(text: string): string {
   const bare = said
     .replace(REASON, "")
     .replace(REMARK, "")
+    .replace(IF_YOU, "")
     .replace(/,? (?:but|aber)$/i, "")
     .replace(/\s*\([^()]*$/, "");
   return (bare.length > 2 ? bare : said).trim();

@@ -172,6 +172,7 @@ test.each([
     "คุณสมบัติ\n1. ปริญญาตรีทุกสาขา หากเป็นสาขาบัญชีหรือการเงินจะพิจารณาเป็นพิเศษ",
     ["ปริญญาตรีทุกสาขา"],
   ],
+  ['a Thai wish without the "if" before it', "คุณสมบัติ\n- ถ้าเคยแปลเกม จะพิจารณาเป็นพิเศษ", ["เคยแปลเกม"]],
 ])("what a posting asks for stays in its own words: %s", (_, desc, asks) => {
   expect(readPosting(jobOf("Clerk", "Alder", desc)).asks.map(({ text }) => text)).toEqual(asks);
 });

@@ -92,6 +92,7 @@ test.each([
   ["Frau Dipl.-Ing. Ida Holt", "Wien", "Frau Dipl.-Ing. Ida Holt", "Sehr geehrte Frau Dipl.-Ing. Holt,"],
   ["Thomas Ruckgaber", "Hamburg", "Herrn Thomas Ruckgaber", "Sehr geehrter Herr Ruckgaber,"],
   ["Dr. Sabine von Holt", "Hamburg", "Frau Dr. Sabine von Holt", "Sehr geehrte Frau Dr. von Holt,"],
+  ["Dr. med. dent. Andrea Holt", "Zürich", "Dr. med. dent. Andrea Holt", "Guten Tag Andrea Holt,"],
   ["Andrea Holt", "Zürich", "Andrea Holt", "Guten Tag Andrea Holt,"],
   ["Werner Martina", "Wien", "Werner Martina", "Guten Tag Werner Martina,"],
 ])("a German letter to %s in %s is addressed in full, and greets by custom", (contact, location, addressed, greeting) => {

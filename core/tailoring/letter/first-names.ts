@@ -4,21 +4,31 @@ import { wordsOf } from "../../wording/rule";
 
 /** Without those that are a man's in Italian or a woman's in English: Andrea, Gabriele, Simone, Nicola, Jan. */
 const WOMEN = new Set(
-  wordsOf(`Angelika Anja Anke Anna Annette Antje Astrid Barbara Beate Beatrice Bettina Birgit Brigitte Carina Carola Charlotte Christa
-    Christina Christine Claudia Cornelia Daniela Doris Elena Elisabeth Elke Emma Erika Esther Eva Franziska Gabriela Gisela
-    Gudrun Hannah Heidi Heike Helga Ines Ingrid Irene Iris Janina Jessica Johanna Judith Julia Jutta Karin Katharina Kathrin
-    Katja Katrin Kerstin Kristina Lara Laura Lena Lisa Magdalena Manuela Margit Maria Marianne Marina Marlene Martina Melanie
-    Miriam Monika Nadine Nadja Natalie Nicole Nina Patricia Petra Regina Regula Renate Rita Ruth Sabine Sabrina Sandra Sarah
-    Silke Silvia Sonja Sophie Stefanie Stephanie Susanne Svenja Sylvia Tamara Tanja Theresa Ulrike Ursula Ute Vanessa Vera
-    Verena Veronika`),
+  wordsOf(`Agnes Alexandra Amelie Angelika Anita Anja Anke Anna Annemarie Annette Antje Antonia Astrid Barbara Beate Beatrice
+    Bettina Bianca Birgit Brigitte Carina Carola Carolin Caroline Charlotte Christa Christina Christine Clara Claudia
+    Corinne Cornelia Daniela Denise Doris Edith Elena Elisabeth Elke Emilia Emma Erika Esther Eva Eveline Flurina
+    Franziska Frauke Frieda Friederike Gabriela Gerda Gertrud Gesine Gisela Greta Gudrun Hanna Hannah Hedwig Heidi Heike
+    Helga Henriette Hildegard Ida Ilse Imke Ines Inga Inge Ingeborg Ingrid Irene Iris Irmgard Isabel Isabella Isabelle
+    Jacqueline Janina Jasmin Jessica Johanna Judith Julia Jutta Karin Katharina Kathrin Katja Katrin Kerstin Klara
+    Kristina Lara Larissa Laura Lea Lena Leonie Lisa Livia Luisa Magdalena Manuela Margarete Margit Margrit Maria
+    Marianne Marie Marina Marlene Marlies Martina Melanie Michaela Miriam Monika Nadine Nadja Natalie Nicole Nina Nora
+    Patricia Paula Petra Ramona Rebecca Rebekka Regina Regula Renate Rita Rosemarie Rosmarie Roswitha Ruth Sabine
+    Sabrina Sandra Sarah Selina Seraina Sibylle Silke Silvia Sofia Sonja Sophia Sophie Stefanie Stephanie Susanne Svenja
+    Swantje Sylvia Tabea Tamara Tanja Theresa Theresia Ulrike Ursina Ursula Ute Valentina Vanessa Vera Verena Veronika
+    Viktoria Waltraud Wiebke Yvonne`),
 );
 const MEN = new Set(
-  wordsOf(`Achim Adrian Alexander Andreas Anton Armin Axel Beat Benjamin Bernd Bernhard Björn Bruno Carsten Christian Christoph Daniel
-    David Dieter Dirk Dominik Erich Erik Ernst Fabian Felix Florian Frank Franz Friedrich Georg Gerhard Gregor Günter Günther
-    Hans Harald Heinrich Heinz Helmut Herbert Holger Ingo Jens Joachim Jochen Johannes Jonas Josef Jörg Jürg Jürgen Karl Karsten
-    Klaus Konrad Kurt Lars Lukas Manfred Manuel Marcel Marco Marcus Mario Markus Martin Matthias Maximilian Michael Moritz Niklas
-    Norbert Olaf Oliver Pascal Patrick Paul Peter Philipp Rainer Ralf Reinhard Reto Robert Roland Rolf Rudolf Sebastian Simon
-    Stefan Stephan Sven Thomas Thorsten Tim Tobias Torsten Ueli Ulrich Urs Uwe Volker Walter Werner Wolfgang`),
+  wordsOf(`Achim Adrian Albert Alexander Alfred Alois Andreas Anton Armin Arno Arnold Arthur Axel Bastian Beat Benedikt
+    Benjamin Bernd Bernhard Björn Bruno Carsten Christian Christoph Claus Clemens Daniel David Detlef Dieter Dirk
+    Dominik Eberhard Eduard Elias Emil Erich Erik Ernst Erwin Eugen Fabian Felix Ferdinand Florian Frank Franz Friedrich
+    Fritz Georg Gerd Gerhard Gernot Gottfried Gregor Günter Günther Hannes Hans Hansjörg Hanspeter Harald Hartmut Heiko
+    Heiner Heinrich Heinz Helmut Hendrik Henning Henrik Herbert Hermann Holger Horst Hubert Hugo Ingo Jakob Jens Joachim
+    Jochen Johannes Jonas Josef Julian Julius Jörg Jörn Jürg Jürgen Karl Karsten Klaus Konrad Kurt Lars Leon Leonhard
+    Ludwig Lukas Lutz Malte Manfred Manuel Marcel Marco Marcus Mario Marius Markus Martin Mathias Matthias Max
+    Maximilian Michael Moritz Niklas Nils Norbert Olaf Ole Oliver Oskar Otto Pascal Patrick Paul Peter Philipp Rainer
+    Ralf Ralph Raphael Reinhard Reinhold Reto Richard Robert Roger Roland Rolf Roman Rudolf Ruedi Samuel Sebastian
+    Siegfried Silvan Simon Stefan Steffen Stephan Sven Theodor Thomas Thorsten Till Tim Timo Tobias Torsten Udo Ueli
+    Ulrich Urs Uwe Valentin Veit Viktor Volker Walter Werner Wilhelm Winfried Wolfgang`),
 );
 
 /** "Dr. ", "Dipl.-Ing. (FH) " */
@@ -37,3 +47,9 @@ export function withTitle(name: string): string {
   // In "Werner Martina" the surname stands first.
   return MEN.has(first) && !others.some((other) => WOMEN.has(other)) ? `Herr ${name}` : name;
 }
+
+/** "Dr. Toni Holt" is greeted as "Toni Holt": in German no degree stands there without "Frau" or "Herr". */
+export const withoutLoneDegree = (name: string): string => {
+  const rest = name.replace(DEGREES, "");
+  return rest.includes(" ") ? rest : name;
+};

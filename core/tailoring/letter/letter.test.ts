@@ -291,6 +291,13 @@ Certificates\nForklift licence, refreshed 2024\nSkills\nExcel\nPersonal details\
   expect(body).toEqual(["What I bring to the role:\n• Pack 71 orders a day\n• Forklift licence, refreshed 2024"]);
 });
 
+test("a Thai degree is told with its subject, wherever the résumé has it", () => {
+  const teacher =
+    "มาลี ทองดี\nประสบการณ์ทำงาน\nครู โรงเรียนบ้านสวน   2562 - ปัจจุบัน\nการศึกษา\nปริญญาตรี   2555\nมหาวิทยาลัยขอนแก่น\n- สาขาฟิสิกส์";
+  const job = jobOf("ครู", "อัลเดอร์", "คุณสมบัติ\n- วุฒิปริญญาตรี สาขาฟิสิกส์");
+  expect(papersAsked(tailored(materialFor(teacher, job)).doc, { job })).toEqual(["ปริญญาตรี สาขาฟิสิกส์ (2555)"]);
+});
+
 test("an answer to a question that has been worded anew since is still told", () => {
   const job = jobOf("Porter", "Alder", "You carry bags.");
   const { doc } = tailored(materialFor("Kim Vale\nExperience\nPorter, Kestrel   2019 – Present", job));
@@ -319,6 +326,7 @@ test.each([
   ["Class B water operator license", ["Class C Water Operator", "Minnesota Class B Water Operator"], ["Minnesota Class B Water Operator"]],
   ["Staplerschein", ["2019 Staplerschein"], ["Staplerschein (2019)"]],
   ["Staplerschein", ["2559 (ต่ออายุ 2569) Staplerschein"], ["Staplerschein (2559, ต่ออายุ 2569)"]],
+  ["Staplerschein", ["Staplerschein: 2019"], ["Staplerschein (2019)"]],
   ["Rettungsschwimmabzeichen mindestens in Silber", ["Rettungsschwimmabzeichen Gold"], ["Rettungsschwimmabzeichen Gold"]],
   ["Weiterbildung zur Praxisanleitung (mind. 300 Stunden)", ["2021 – 2022 Weiterbildung Praxisanleitung"], ["Weiterbildung Praxisanleitung (2021 – 2022)"]],
   ["Diploma in glazing techniques", ["First aid", "Education", "Diploma in Glazing Techniques, Alder College   2018"], ["Diploma in Glazing Techniques, Alder College (2018)"]],

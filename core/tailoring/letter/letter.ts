@@ -35,7 +35,7 @@ import { WORK } from "../proofs";
 import { addresseeIn } from "./addressee";
 import { countryIn } from "./country";
 import { ENGLISH } from "./english";
-import { withTitle } from "./first-names";
+import { withoutLoneDegree, withTitle } from "./first-names";
 import { asTyped, speaksOfSelf } from "./gap";
 import { GERMAN } from "./german";
 import { isRunning, type LetterLine, linesToTell, type Telling, toldInSentences } from "./lines";
@@ -113,7 +113,8 @@ const NO_EMPLOYER =
 
 /** The employer under which a line is told; "" where what stands there may be something else. */
 function placeOf(entry: EntryItem): string {
-  const name = nameOf(entry);
+  // "ครูอัตราจ้าง โรงเรียนบ้านโคก": Thai sets no sign before the employer.
+  const name = nameOf(entry) || (isThai(entry.title) && entry.title.split(" ").slice(1).find(isEmployer)) || "";
   // "Fitter, Oakham Sugar" has its employer already: what else the head says is none.
   const isName = (part: string) => isEmployer(part) || (/^\p{Lu}/u.test(part) && !isJobTitle(part));
   const isSure = isEmployer(name) || !entry.title.split(", ").slice(1).some(isName);
@@ -223,7 +224,8 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const contact = addresseeIn(job.desc);
   // "Centre Support Learnership" is what the post is called, and nobody's name.
   const written = !isThai(contact) && sharedStems(stemsOf(contact), stemsOf(job.title)) ? "" : contact;
-  const name = languageOfDoc(doc) === "de" ? withTitle(written) : written;
+  const isGerman = languageOfDoc(doc) === "de";
+  const name = isGerman ? withTitle(written) : written;
   const country = countryIn(job);
   const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
   const address = addressIn(job.desc);
@@ -241,7 +243,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     // Whoever reads the letter for a client works elsewhere.
     house: isByAgency ? houseAt(address?.street ?? "", job.desc) || agency : company,
     name,
-    contact: asGreeted(name, country),
+    contact: asGreeted(isGerman ? withoutLoneDegree(name) : name, country),
     street: address?.street ?? "",
     town: address?.town ?? (isPlace(town) ? withPostcode(town, job.desc) : HAS_POSTCODE.test(town) ? town : ""),
     reference: referenceIn(job.desc),
@@ -294,7 +296,10 @@ const namesPlace = (line: string, place: string) => {
 const BESIDES =
   /^(I )?(?:also|in addition|besides|außerdem|zudem|daneben|zusätzlich|dazu kommen|still)(?!\p{L})[,:]? (?=\S)/iu;
 const THAI_BESIDES = /^(?:แล้ว|และ)ก็(?:ยัง)? ?/;
-const standingAlone = (text: string) => capitalised(text.replace(BESIDES, "$1").replace(THAI_BESIDES, ""));
+const standingAlone = (text: string) =>
+  capitalised(text.replace(ELSEWHERE, "").replace(BESIDES, "$1").replace(THAI_BESIDES, ""));
+/** "Three books (see below)": nothing stands below it in a letter. */
+const ELSEWHERE = /\s*\((?:see (?:below|above|list|page)|siehe|s\. ?[uo]\.|ดู(?=ราย|ด้าน|ข้าง|หน้า|ที่))[^()]*\)/iu;
 
 /** Lines of the résumé, as they are. */
 const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [opening, ...notes].join("\n• ") : "");

@@ -77,6 +77,11 @@ export function papersHeld(doc: ResumeDoc): string[] {
   );
 }
 
+/** "ปริญญาตรี" says nothing without "ค.บ. ฟิสิกส์", which may stand in a column of its own. */
+const NO_SUBJECT = /^(?:ปริญญา(?:ตรี|โท|เอก)|(?:bachelor|master)(?:['’]?s)?(?: degree)?|degree|studium)$/iu;
+const NAMES_SUBJECT =
+  /^(?:[\u0e00-\u0e7f]{1,4}\. ?[บมด]\.|สาขา|คณะ|วิชาเอก|เอก)[\s(]?.*[\u0e00-\u0e7f]{3}|(?<!\p{L})(?:major|subject|field|fach(?:richtung)?):? \p{L}/iu;
+
 /** "Diploma in Payroll (2018)", as far as it is finished: the school stands in the résumé. */
 const studiesIn = (doc: ResumeDoc) =>
   entriesIn(doc, ["education"]).flatMap((entry) => {
@@ -85,7 +90,10 @@ const studiesIn = (doc: ResumeDoc) =>
     const isHeld =
       !isRunning(entry) && !namesPaperNotHeld([entry.title, entry.org, entry.dates, ...entry.lines].join(", "));
     const isOther = !isHeld || stepOfStudy(entry.title) === 0 || sentencesIn(entry.title).length !== 1;
-    return isOther ? [] : withRemark(withoutStop(entry.title), year);
+    const name = withoutStop(entry.title);
+    if (isOther || !NO_SUBJECT.test(name)) return isOther ? [] : withRemark(name, year);
+    const subject = [entry.location, ...entry.org.split(", "), ...entry.lines].find((text) => NAMES_SUBJECT.test(text));
+    return subject ? withRemark(`${name} ${subject}`, year) : [];
   });
 
 const withRemark = (name: string, remark: string) => {
@@ -159,11 +167,15 @@ function fitOf(paper: Paper, line: Paper): number {
 
 /** "2019 Staplerschein", "2559 (ต่ออายุ 2569) บัตรมัคคุเทศก์": a column of years is one only beside others. */
 const YEAR_FIRST =
-  /^((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, | ?[–-] ?(?=\d))?)+)(?: \(([^()]*\d{4})\))?:? (?=\p{L})(.+)$/u;
-const withYearsBehind = (text: string) =>
-  text.replace(YEAR_FIRST, (_, years: string, renewed: string | undefined, name: string) =>
-    withRemark(name, [years, renewed].filter(Boolean).join(", ")),
-  );
+  /^(?:พ\.ศ\. ?)?((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, | ?[–-] ?(?=\d))?)+)(?: \(([^()]*\d{4})\))?:? (?=\p{L})(.+)$/u;
+/** "First aid: 2023" */
+const YEAR_BEHIND_COLON = /: ((?:19|20|25)\d\d(?:, (?:19|20|25)\d\d)*)$/;
+export const withYearsBehind = (text: string): string =>
+  text
+    .replace(YEAR_BEHIND_COLON, " ($1)")
+    .replace(YEAR_FIRST, (_, years: string, renewed: string | undefined, name: string) =>
+      withRemark(name, [years, renewed].filter(Boolean).join(", ")),
+    );
 
 /** "PAT Testing, City & Guilds": behind the comma stands who gave it. Who names but a part of a paper has not told of it. */
 export function isPaperToldIn(paper: string, told: string): boolean {

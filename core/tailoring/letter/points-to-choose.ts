@@ -11,11 +11,15 @@ import { withoutTerms } from "../terms-of-work";
 import { type Application, postsOf, proposedPoints } from "./letter";
 import { isOfSame } from "./lines";
 import { chosenPoints } from "./own-points";
-import { papersHeld } from "./papers";
+import { papersHeld, withYearsBehind } from "./papers";
 
 /** Beside those that are proposed: more at once nobody reads. */
 const MOST_OTHERS = 5;
 const LONGEST = 140;
+
+/** "ประวัติส่วนตัวและผลงาน" stands above a résumé and says nothing of anybody. */
+const NAMES_RESUME =
+  /^(?:(?:(?:และ)?(?:ประวัติ(?:ส่วนตัว|ย่อ|การทำงาน|การศึกษา)?|ผลงาน|เรซูเม่))+|curriculum vitae|r[eé]sum[eé]|cv|lebenslauf)$/iu;
 
 const listedIn = ({ sections }: ResumeDoc) =>
   sections
@@ -40,7 +44,9 @@ export function pointsToChoose(application: Omit<Application, "today">): LetterP
     ...entriesIn(doc, WORK).flatMap(({ lines }) => lines),
     ...papersHeld(doc),
     ...listedIn(doc),
-  ].map(withoutStop);
+  ]
+    .map((text) => withYearsBehind(withoutStop(text)))
+    .filter((text) => !NAMES_RESUME.test(text));
   const others = [...new Set(texts)]
     .filter(
       (text) =>

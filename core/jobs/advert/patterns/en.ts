@@ -42,7 +42,7 @@ export const en: AdvertWords = {
     // "Ida and Tom Holt here."
     "(?<=\\p{Lu}\\p{Ll}+ \\p{Lu}\\p{Ll}+ )here(?=[.!,])",
   ],
-  beforeEmployer: ["join", "about", "(?<=^|[.!] )we(?:['’]re| are)", "welcome to", "come to", "working for", "work for", "(?:here|we|us) at", "life at", "why"],
+  beforeEmployer: ["join", "i run", "i own", "about", "(?<=^|[.!] )we(?:['’]re| are)", "welcome to", "come to", "working for", "work for", "(?:here|we|us) at", "life at", "why"],
   atEmployer: ["at", "@", "with", "for"],
   kinds: [
     "(?:local|rural|regional|public|boutique|community|busy|small|family|private|nursing|care|day|primary|secondary|high|dental|vet(?:erinary)?|coffee|hair|beauty|nail|medical|gp|law|accounting|building) (?:\\S+ )?(?:hospital|hotel|home|practice|shop|salon|school|nursery|surgery|company|business|firm|centre|center|clinic|office)",

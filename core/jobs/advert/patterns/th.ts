@@ -41,10 +41,6 @@ export const th: AdvertWords = {
   partlyRemote: ["บางวัน", "สลับ", "ไฮบริด", "วันต่อสัปดาห์", "ได้ \\d"],
 };
 
-/** ร้าน "เรือนนกฮูก", เราคือ "เรือนนกฮูก" */
-export const THAI_QUOTED =
-  /(?:(บริษัท|ร้าน|โรงแรม|โรงเรียน|คลินิก|รีสอร์ท|ฟาร์ม)(?:อาหาร|กาแฟ)?|เราคือ)\s?["“]([^"“”\n]{2,40})["”]/u;
-
 /** A Thai name has neither capitals nor spaces around it: what it is called tells where it begins. */
 export const THAI_EMPLOYERS: readonly RegExp[] = [
   // "เรือนนกฮูก การ์เด้น รีสอร์ต เป็นรีสอร์ตขนาด 96 ห้อง"
