@@ -119,7 +119,8 @@ function nameOf(items: Item[]): FoundName {
     .replace(TITLE_AROUND, "")
     .replace(/^[\s,:–-]+/, "")
     .split(",");
-  const text = name.trim();
+  // "Ida Holt." is set so, and "Ida Holt Jr." is called so.
+  const text = name.trim().replace(/(?<=\p{Ll}{3})\.$/u, "");
   // Two fonts side by side leave no space between the names.
   return {
     text: text.includes(" ") ? text : text.replace(/(?<=\p{Ll}{2})(?=\p{Lu})/u, " "),

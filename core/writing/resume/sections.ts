@@ -195,7 +195,8 @@ function headingOf(heading: string, name: Part | undefined, { language }: Pen): 
     isForeign &&
     !headsSeveral(heading) &&
     (name ? HEADINGS[name] : OTHER_HEADINGS.find(({ en }) => lettersOf(en) === lettersOf(heading)));
-  return known ? known[language] : headingWithoutCapitals(heading);
+  // Beside headings of ours a small one looks like a slip.
+  return known ? known[language] : capitalised(headingWithoutCapitals(heading));
 }
 
 export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
