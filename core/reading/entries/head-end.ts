@@ -40,7 +40,8 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
       head.push(row);
       break;
     }
-    if (head.at(-1)?.rest || isPoint(row, head) || (head.some(hasTitle) && listsWork(row))) break;
+    const isList = listsWork(row) && (head.some(hasTitle) || row.written.split(", ").length > MOST_PARTS);
+    if (head.at(-1)?.rest || isPoint(row, head) || isList) break;
     const isAlone = known.to + 2 + at === Math.min(next, rows.length) || isAbovePoints;
     const isNamed = isAlone && at === 0 && isSecondLine(row, head);
     if (
