@@ -651,6 +651,7 @@ test.each([
     "Romanisch (Muttersprache), Deutsch, Twi, Pidgin. Passport valid to 2031.",
     ["Romanisch Muttersprache", "German", "Twi", "Pidgin"],
   ],
+  ["Gribbish, Wobbish (native), German (A2)", ["Gribbish", "Wobbish native", "German A2"]],
 ])("languages that no list has, among others: %s", (text, languages) => {
   const found = read(`Ann Lee⏎⏎Languages⏎${text}`).languages;
   expect(found.map(({ name, level }) => `${name} ${level}`.trim())).toEqual(languages);

@@ -62,11 +62,14 @@ function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean
   return { parts, isDated, dates };
 }
 
+/** "Final exam passed with great" above "Success" */
+const ENDS_SMALL = / \p{Ll}+$/u;
+
 /** The page's width broke it where no name ends. */
 function goesOn(above: Part | undefined, part: Part, isFull: IsFull): above is Part {
   if (!above || above.line === part.line || part.line.mark) return false;
   const isBelow = Math.abs(above.cell.x - part.cell.x) < SAME_EDGE && above.cell.size === part.cell.size;
-  const isOpen = [ENDS_NO_NAME, OPEN_END, OPENS_NAME, / [–-]$/].some((end) => end.test(above.text));
+  const isOpen = [ENDS_NO_NAME, OPEN_END, OPENS_NAME, / [–-]$/, ENDS_SMALL].some((end) => end.test(above.text));
   return isBelow && isOpen && isFull(above.line, above.cell, part.cell);
 }
 
@@ -148,6 +151,8 @@ const couldStandFirst = (title: string) => (isDegree(title) || isJobTitle(title)
 /** Title, school and place have each a line or a cell of their own, so that nothing has been taken apart. */
 function areEvident({ title, organisation, place, notes, lines }: Entry, parts: readonly Passage[]): boolean {
   if (parts.length === 1) return parts[0]?.text === title;
+  // The line below a course whose words say nothing.
+  if (!organisation && notes.some((note) => parts.at(-1)?.text === note)) return false;
   // "Primary School" above "Hull and Leeds": what no word calls a degree does not move above its school.
   const [ofTitle, ofSchool] = [title, organisation].map((name) => parts.findIndex(({ text }) => text.includes(name)));
   const isMoved = title && organisation && (ofSchool ?? 0) < (ofTitle ?? 0);

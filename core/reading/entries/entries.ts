@@ -176,7 +176,7 @@ export function entriesIn(
       period: period && { ...period, written: [period.written, ...terms].join(", ") },
       notes: [
         ...(written
-          ? []
+          ? written.below
           : withBrackets(
               notes.filter((note) => note !== ofTitle),
               head,

@@ -1,16 +1,18 @@
 // Below the dates stand the names that are still missing, and the place.
 
+import { tellsDeed } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
-import { isJobTitle } from "../../trades/titles";
-import { isSince } from "../dates";
-import { wordsOf } from "../lines/line";
+import { isJobTitle, TIME_OFF } from "../../trades/titles";
+import { datesIn, isSince } from "../dates";
+import { SAME_EDGE } from "../lines/full-lines";
+import { leftOf, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { splitPlace } from "../place";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { isDegree, isEmployer } from "../words/organisations";
 import { POINTS_LABEL } from "./labels";
 import { IN_BRACKETS } from "./pieces";
-import { type Head, hasTitle, isBareDates, isKnown, namesIn, type Row } from "./rows";
+import { type Head, hasEmployer, hasTitle, isBareDates, isKnown, namesIn, type Row } from "./rows";
 
 export const MOST_BELOW = 4;
 const LONGEST_NAME = 70;
@@ -38,11 +40,51 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
       head.push(row);
       break;
     }
-    if (head.at(-1)?.rest || isPoint(row, head) || (head.some(hasTitle) && listsWork(row))) break;
-    if (!isAside(row) && !isMissingTitle(row, head) && !isMissingName(row, head, areNamesBelow, isAbovePoints)) break;
+    const isList = listsWork(row) && (head.some(hasTitle) || row.written.split(", ").length > MOST_PARTS);
+    if (head.at(-1)?.rest || isPoint(row, head) || isList) break;
+    const isAlone = known.to + 2 + at === Math.min(next, rows.length) || isAbovePoints;
+    const isNamed = isAlone && at === 0 && isSecondLine(row, head);
+    if (
+      !isNamed &&
+      !isAside(row) &&
+      !isMissingTitle(row, head) &&
+      !isMissingName(row, head, areNamesBelow, isAbovePoints)
+    )
+      break;
     head.push(row);
   }
   return known.from + head.length - 1;
+}
+
+/** "Sold bread.", "Result: good", "Part-time study while working": a name ends in a word that begins large. */
+const TELLS = /\p{Ll}{3}\.(?: |$)|^[^:,]{2,30}: |(?<!\S)\p{Ll}\S*$/u;
+const LONGEST_SECOND = 90;
+/** "Okapi Foods, Kelowna, BC" */
+const MOST_PARTS = 3;
+
+/**
+ * A name in a type of its own or beside its dates, and one line of running text below: it says where that was, whatever its
+ * words.
+ */
+export function isSecondLine(row: Row, head: readonly Row[]): boolean {
+  const { line, look, period, written, rest } = row;
+  const [first, ...others] = head;
+  const [dates, name] = first?.line.cells ?? [];
+  if (!first?.period || !first.pieces.length || others.length || !look || line.mark || period || rest) return false;
+  const isBesideDates = name !== undefined && datesIn(dates?.text ?? "")[0]?.at === 0;
+  const isBelow = Math.abs(leftOf(line) - (isBesideDates ? name.x : leftOf(first.line))) < SAME_EDGE;
+  const isOpen =
+    (isBesideDates || first.isSetApart) && !hasEmployer(first) && !endsInTown(first) && !TIME_OFF.test(first.written);
+  const isName = written.length < LONGEST_SECOND && !TELLS.test(wordsOf(line)) && /^[\p{Lu}\p{Lo}]/u.test(written);
+  const parts = written.split(", ");
+  // "Cycling, chess", "Cut flowers, pot plants, orders, trained two apprentices"
+  const isTold =
+    parts.length > MOST_PARTS ||
+    (parts.length > 1 && !written.replaceAll(", ", "").includes(" ") && !splitPlace(written)[1]) ||
+    [first.written, written].some(tellsDeed) ||
+    DEED_AS_NOUN.test(written) ||
+    listsWork(row);
+  return isBelow && isOpen && isName && !isTold;
 }
 
 /** "**Temp accounts roles, through Okapi Staffing**" right below the dates: set like a name, it is one however it reads. */

@@ -205,9 +205,11 @@ const isToldBehind = ({ text }: Cell, { at, end }: FoundPeriod) =>
 /** "Operator II (since 2021), Operator I (2018 – 2021)": the dates of several posts, each behind its title. */
 function datesOfPosts(text: string, order: DayOrder): readonly FoundPeriod[] {
   const dates = datesIn(text, order);
-  const isBehindTitle = ({ at }: FoundPeriod, nth: number) => {
+  const isBehindTitle = ({ at, end }: FoundPeriod, nth: number) => {
     const title = text.slice(dates[nth - 1]?.end ?? 0, at);
-    return isJobTitle(title) && !isEmployer(title);
+    // In brackets behind each name, whatever the names are.
+    const isInBrackets = /\p{L}.* \([^()]*$/u.test(title) && text[end] === ")";
+    return (isInBrackets || isJobTitle(title)) && !isEmployer(title);
   };
   return dates.length > 1 && dates.some(({ isRange }) => isRange) && dates.every(isBehindTitle) ? dates : [];
 }

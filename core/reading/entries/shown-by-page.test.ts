@@ -81,6 +81,17 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "the one line below a course says where it was",
+    [
+      ...["40|*Education", "", "40|*Gribbage of Education   400|2019", "40|Umbrage of Leeds Vale, Wobbage Campus", ""],
+      ...["40|*Gribbage of Stones   400|2012", "40|Umbrage of Hull Vale, Tapir Lane"],
+    ],
+    [
+      ["Gribbage of Education | Umbrage of Leeds Vale, Wobbage Campus", "2019"],
+      ["Gribbage of Stones | Umbrage of Hull Vale, Tapir Lane", "2012"],
+    ],
+  ],
+  [
     "since when somebody works otherwise is said of the dates above",
     [
       ...[

@@ -6,10 +6,13 @@ import type { Passage } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { isEmployer } from "../words/organisations";
 import { ENDS_NO_NAME, readsAsName } from "./evident";
+import { isSecondLine } from "./head-end";
 import { isKnown, type Row } from "./rows";
 
 interface Written {
   title: string;
+  /** The other name, on a line of its own. */
+  below: string[];
   /** What stands below and tells of the work. */
   lines: Passage[];
 }
@@ -37,11 +40,16 @@ export const withoutStop = (text: string) => text.replace(/(?<=\p{Ll}{4})\.$/u, 
 /** Nothing, where the head has no names at all. */
 export function headWritten(head: readonly Row[], anchor: number): Written | undefined {
   const lines: Passage[] = [];
+  const below: string[] = [];
   let title = "";
   for (const [at, row] of head.entries()) {
     // The head of a table's columns names nothing.
     if (!row.pieces.length && !row.rest) continue;
     const [names, told] = partsOf(row);
+    if (isSecondLine(row, head.slice(0, at)) && !goesOn(title, names)) {
+      below.push(names);
+      continue;
+    }
     const isOfHead = !title || at <= anchor || (isKnown(row) && readsAsName(names)) || goesOn(title, names);
     const link = !title || !names ? "" : goesOn(title, names) || names.startsWith("(") ? " " : ", ";
     if (isOfHead) title += link + names;
@@ -50,5 +58,5 @@ export function headWritten(head: readonly Row[], anchor: number): Written | und
   if (!title) return undefined;
   const end = [...title.matchAll(SENTENCE_GAPS)].find(({ index }) => tellsOfWork(title.slice(index)))?.index;
   const told = end ? [{ text: title.slice(end).trim(), from: head.flatMap(({ line }) => line.from) }] : [];
-  return { title: withoutStop(title.slice(0, end).replace(/[\s,;]+$/, "")), lines: [...told, ...lines] };
+  return { title: withoutStop(title.slice(0, end).replace(/[\s,;]+$/, "")), below, lines: [...told, ...lines] };
 }

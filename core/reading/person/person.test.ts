@@ -451,3 +451,13 @@ test("a town under the name is said again by the whole address, and what dates t
   ]);
   expect(unplaced).toEqual([]);
 });
+
+test("behind a number the next label names another item, whatever it is", () => {
+  const { details } = readResume(
+    printed(["40|*Ann Lee", "40|Mobile: 085 555 0178 Gribbage: ann@okapi.example"]),
+  ).person;
+  expect(details.map(({ kind, text }) => [kind, text])).toEqual([
+    ["phone", "085 555 0178"],
+    ["email", "ann@okapi.example"],
+  ]);
+});

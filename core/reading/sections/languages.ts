@@ -105,9 +105,11 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
     const shared = levelOfAll(text, before, firsts);
     const isLevelBefore = [MOTHER_TONGUE, LEVEL_ALONE, LITTLE].some((words) => words.test(`${before} `));
     let ownBefore = isLevelBefore ? before : "";
-    // "Romansh (native), German"
-    const [, opening = "", itsLevel = ""] = UNLISTED.exec(before) ?? [];
-    if (firsts.length && itsLevel) languages.push({ name: opening, text: opening, level: itsLevel, from: line.from });
+    // "Romansh (native), German", "Romansh, Ladin (native), German"
+    const opening = before.split(/, (?![^(]*\))/).map((part) => UNLISTED.exec(part) ?? []);
+    const areLanguages = opening.every(([whole]) => whole) && opening.some(([, , level]) => level);
+    if (firsts.length && areLanguages)
+      for (const [, name = "", level = ""] of opening) languages.push({ name, text: name, level, from: line.from });
     else if (firsts.length && before && !shared && !isLevelBefore && !knownHeading(before))
       others.push({ text: before, from: line.from });
     firsts.forEach(({ name, word, index }, at) => {
