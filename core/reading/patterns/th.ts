@@ -42,7 +42,7 @@ export const th: Patterns = {
     place: [],
   },
   opensTitle: [],
-  opensNextTitle: [],
+  opensNextTitle: ["เดิม", "เดิมเป็น", "ก่อนหน้า", "ก่อนหน้านี้"],
   opensEmployer: [],
   sameEmployer: ["ที่เดิม", "บริษัทเดิม", "ร้านเดิม", "โรงงานเดิม", "โรงแรมเดิม", "โรงพยาบาลเดิม", "โรงเรียนเดิม"],
   opensSame: [],
