@@ -358,7 +358,8 @@ const TOWN_IN_STATE = /^[^,]+, (?:MA|BA)$/;
 
 /** "หัวหน้าคลัง (ตั้งแต่ ม.ค. 2564) เดิม เจ้าหน้าที่คลัง" */
 const OTHER_TITLE = new RegExp(`(?: \\([^()]*\\))?,? (?:${anyOf(wordsFor("opensNextTitle"))}) .*$`, "i");
-const opensWithTitle = (text: string): boolean => OTHER_TITLE.test(text) && isJobTitle(text.replace(OTHER_TITLE, ""));
+export const opensWithTitle = (text: string): boolean =>
+  OTHER_TITLE.test(text) && isJobTitle(text.replace(OTHER_TITLE, ""));
 
 export function pieceOf(text: string, look: string): Piece {
   // Massachusetts is no Master of Arts.
