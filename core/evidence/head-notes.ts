@@ -4,7 +4,7 @@ import { POINTS_LABEL } from "../reading/entries/labels";
 import { listsTerms } from "../reading/entries/recurring";
 import { isPlace } from "../reading/place";
 import type { Entry } from "../reading/reading";
-import { saysWhyItEnded, tellsWhyItEnded } from "../reading/words/leaving";
+import { saysWhyItEnded, tellsPay, tellsWhyItEnded } from "../reading/words/leaving";
 
 /** What a layout or an export put among the lines: a label for those below, a duration by itself. */
 export const NO_NOTE =
@@ -12,8 +12,6 @@ export const NO_NOTE =
 const DURATION = /^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
 /** What a course of study ended with, which is no place. */
 const GRADE = /^\(?(?:c?gpax?|grade|note|notendurchschnitt|abschlussnote|เกรดเฉลี่ย)(?!\p{L})/iu;
-/** Forms ask what each job paid. */
-const PAY = /^(?:(?:last |final |monthly )?(?:salary|pay|wages?)|(?:letztes )?gehalt|lohn|เงินเดือน|ค่าจ้าง)[^\p{L}]*\d/iu;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** "Part-time, remote" stands beside the place, a list of tools does not. */
@@ -42,7 +40,7 @@ export function printedNotes({ organisation, place, notes }: Pick<Entry, "organi
       !NO_NOTE.test(note) &&
       !DURATION.test(note) &&
       !POINTS_LABEL.test(note) &&
-      !PAY.test(note) &&
+      !tellsPay(note) &&
       // How long somebody was with an employer in all, above two posts with dates of their own.
       !isPeriod(note) &&
       !(organisation && WEB_ADDRESS.test(note)),

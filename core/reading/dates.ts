@@ -69,11 +69,11 @@ const FORMS = [
 ];
 const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "gi");
 
-const BEGINS_SINCE = new RegExp(`^(?:${SINCE}) ?\\d`, "i");
+const BEGINS_SINCE = new RegExp(`^(?:${SINCE}) ?(?:(?:${ERA}) ?)?\\d`, "i");
 /** "since 2016", which says no end. */
 export const isSince = (text: string) => BEGINS_SINCE.test(text);
-const BEGINS_SINCE_MONTH = new RegExp(`^(?:${SINCE}) \\p{L}{3,9}\\.? \\d`, "iu");
-/** "seit März 2024" */
+const BEGINS_SINCE_MONTH = new RegExp(`^(?:${SINCE}) ?(?:${NAME}|(?<= )\\p{L}{3,9}\\.?) \\d`, "iu");
+/** "seit März 2024", "ตั้งแต่ ม.ค. 2564" */
 export const isSinceMonth = (text: string) => BEGINS_SINCE_MONTH.test(text);
 
 /** "Nursing course (2100 hours)" */

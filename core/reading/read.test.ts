@@ -397,9 +397,9 @@ test.each([
     ["Driver @ Okapi Ltd: ", "Packer @ Kestrel Ltd: ", "Before that, work on farms @ : "],
   ],
   [
-    "a judgement and the reason why a job ended, which are no employers and no deeds",
+    "a judgement and the reason why a job ended, which are no employers: what has a label stands below the deeds",
     "Cook   2020 – 2022⏎Too hot⏎Acting chargehand / welder   2018 – 2020⏎Kestrel Boilers Ltd⏎• Won⏎Reason for leaving: moved⏎Florist   2009 – 2018⏎Geschäftsaufgabe wegen Kündigung der Räume",
-    ["Cook @ : ", "Acting chargehand / welder @ Kestrel Boilers Ltd: Won", "Florist @ : "],
+    ["Cook @ : ", "Acting chargehand / welder @ Kestrel Boilers Ltd: Won + Reason for leaving: moved", "Florist @ : "],
   ],
 ])("roles: %s", (_, text, roles) => {
   expect(rolesOf(read(`Ann Lee⏎Experience⏎${text}⏎Education⏎BA History, Leeds University, 2011`))).toEqual(roles);

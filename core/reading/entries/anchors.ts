@@ -2,6 +2,7 @@ import { TIME_OFF } from "../../trades/titles";
 import { datesIn, isSince, isSinceMonth } from "../dates";
 import { type Cell, leftOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
+import { leadsTo } from "./positions";
 import { hasEmployer, hasTitle, isBareDates, isKnown, outsideTable, type Row } from "./rows";
 
 const FEWEST_ALIKE = 3;
@@ -47,6 +48,10 @@ function beganDuring(since: Period | null, job: Period | null | undefined): bool
   return (since.start.y ?? 0) < (job.end.y ?? 0);
 }
 
+/** "Team Leader (since 2021)" above "Clerk (2018 – 2021)": whoever dates the post before too tells of two. */
+const isRiseFrom = ({ period }: Row, below: Row | undefined): boolean =>
+  Boolean(period && below?.period && below.isDated && hasTitle(below) && leadsTo(below.period, period));
+
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
 export function anchorsIn(rows: readonly Row[]): number[] {
   const sure = rows.filter(({ isDated }) => isDated);
@@ -69,11 +74,12 @@ export function anchorsIn(rows: readonly Row[]): number[] {
 
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
     if (isBesideMargin(row) && row.pieces.some(({ text }) => TIME_OFF.test(text))) return false;
-    if (isBelowDates(row, above) && beganDuring(row.period, above?.period)) return false;
+    const isRise = isRiseFrom(row, below);
+    if (!isRise && isBelowDates(row, above) && beganDuring(row.period, above?.period)) return false;
     // "Kept the books. Cared for my mother 2011 – 2015."
     if (isBesideMargin(row) && /\. .*\d\.$/.test(wordsOf(row.line))) return false;
     if (isSince(wordsOf(row.line)) && (isBesideMargin(row) || (areDatesAlone && !isBareDates(row)))) return false;
-    if (row.whole && (hasDatesOf(row, above) || hasDatesOf(row, below))) return false;
+    if (row.whole && !isRise && (hasDatesOf(row, above) || hasDatesOf(row, below))) return false;
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
     if (isBareDates(row) && (isBareDates(above) || isBareDates(below))) return false;
     if (outside.has(row) && row.period && beginsWithDates(row)) return true;

@@ -13,7 +13,7 @@ import { isPlace } from "../place";
 import type { Entry, Passage, Period } from "../reading";
 import { headsTime } from "../sections/heading-words";
 import { titleWithoutCapitals } from "../words/capitals";
-import { saysWhyItEnded } from "../words/leaving";
+import { isLabelledAside, saysWhyItEnded } from "../words/leaving";
 import { isEmployer, isSchool } from "../words/organisations";
 import { isTermOfWork } from "../words/terms";
 import { withDrawnBullets } from "./drawn-bullets";
@@ -134,13 +134,17 @@ export function entriesIn(
   heads.forEach(({ head, anchor, period, body, employed }, at) => {
     const named = names[at];
     if (!named) return;
+    /** "Reason for leaving: moved" stands below what was done, and never beside a name. */
+    const isLabelled = ({ line }: Row) => isLabelledAside(wordsOf(line));
     // "(Teilzeit)" right below the names belongs to them.
     const isAside = (row: Row, at: number) =>
       asides.has(row) ||
       (!row.line.mark && saysWhyItEnded(wordsOf(row.line))) ||
       (at === 0 && !row.line.mark && /^\(/.test(wordsOf(row.line)) && isRemark(wordsOf(row.line)));
-    const remarks = body.filter(isAside).map(({ line }) => passageOf(line));
-    const below = body.filter((row, at) => !isAside(row, at));
+    const others = body.filter((row) => !isLabelled(row));
+    const remarks = others.filter(isAside).map(({ line }) => passageOf(line));
+    const below = others.filter((row, at) => !isAside(row, at));
+    const labelled = body.filter(isLabelled).map(({ line }) => passageOf(line));
     const isForm = head.filter(({ pieces }) => pieces[0]?.label).length > 1;
     const { labels, points } = pointsOf(below.map(({ line }) => (isForm ? withLabelJoined(line) : line)));
     const told = head.flatMap((row) =>
@@ -185,7 +189,7 @@ export function entriesIn(
         ...further.filter((note) => note !== ofTitle),
         ...labels.map(({ text }) => text),
       ].filter(Boolean),
-      lines: [...(written?.lines ?? [...besideNames, ...told]), ...points],
+      lines: [...(written?.lines ?? [...besideNames, ...told]), ...points, ...labelled],
       doubts: [],
       from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),
     };

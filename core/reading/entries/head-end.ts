@@ -35,7 +35,7 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
   for (const [at, row] of rows.slice(known.to + 1, Math.min(next, known.to + 1 + MOST_BELOW)).entries()) {
     const isAbovePoints = !row.line.mark && Boolean(rows[known.to + 2 + at]?.line.mark);
     // "ab 2018 Minijob im Blumenladen" tells what came later in the same time.
-    if (isSince(wordsOf(row.line)) && head.some(({ period }) => period)) break;
+    if (isSince(wordsOf(row.line)) && head.some(({ period }) => period) && !bringsTitle(row, head)) break;
     if (isTitleInWords(row, head)) {
       head.push(row);
       break;

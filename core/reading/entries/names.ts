@@ -13,7 +13,15 @@ import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isFirmOfATrade, isSchool, isSchoolForRank } from "../words/organisations";
 import { isRiver } from "../words/places";
 import { areNamesEvident, type Leaning } from "./evident";
-import { DURATION, isRemark, isSameEmployer, OPENS_WITH_ORGANISATION, type Piece, pieceOf } from "./pieces";
+import {
+  DURATION,
+  isRemark,
+  isSameEmployer,
+  OPENS_WITH_ORGANISATION,
+  opensWithTitle,
+  type Piece,
+  pieceOf,
+} from "./pieces";
 import type { HeadWithBody } from "./positions";
 
 export interface Names {
@@ -29,7 +37,11 @@ export interface Names {
 
 /** How surely a text is a title matters where it hardly is one; of two titles the first in the head counts. */
 const asTitle = (text: string) =>
-  APPRENTICE.test(text) ? 0.9 : isJobTitle(text) ? 0.9 + titleEvidence(text) / 10 : titleEvidence(text);
+  APPRENTICE.test(text)
+    ? 0.9
+    : isJobTitle(text) || opensWithTitle(text)
+      ? 0.9 + titleEvidence(text) / 10
+      : titleEvidence(text);
 
 export const OF_WORK: Leaning = (text) =>
   TIME_OFF.test(text)

@@ -356,11 +356,17 @@ export function isSameEmployer(text: string): boolean {
 
 const TOWN_IN_STATE = /^[^,]+, (?:MA|BA)$/;
 
+/** "หัวหน้าคลัง (ตั้งแต่ ม.ค. 2564) เดิม เจ้าหน้าที่คลัง" */
+const OTHER_TITLE = new RegExp(`(?: \\([^()]*\\))?,? (?:${anyOf(wordsFor("opensNextTitle"))}) .*$`, "i");
+export const opensWithTitle = (text: string): boolean =>
+  OTHER_TITLE.test(text) && isJobTitle(text.replace(OTHER_TITLE, ""));
+
 export function pieceOf(text: string, look: string): Piece {
   // Massachusetts is no Master of Arts.
   const isInState = TOWN_IN_STATE.test(text) && isPlace(text);
-  const isNamed = OPENS_WITH_ORGANISATION.test(text) || isFirmOfATrade(text);
-  const title = !isInState && !isNamed && (isJobTitle(text) || TIME_OFF.test(text) || isDegree(text));
+  const isNamed = OPENS_WITH_ORGANISATION.test(text) || (isFirmOfATrade(text) && !opensWithTitle(text));
+  const title =
+    !isInState && !isNamed && (isJobTitle(text) || opensWithTitle(text) || TIME_OFF.test(text) || isDegree(text));
   const organisation = isEmployer(text) || isSameEmployer(text);
   return { text, look, label: null, title, organisation, place: !title && !organisation && isPlace(text) };
 }

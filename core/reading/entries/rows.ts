@@ -197,9 +197,9 @@ export function outsideTable(rows: readonly Row[]): Set<Row> {
  * 2013)" has its own date there.
  */
 const isToldBehind = ({ text }: Cell, { at, end }: FoundPeriod) =>
-  // "Casual, part time since July 2024" says how somebody worked, and names no job.
-  isSince(text.slice(at)) || (isSinceMonth(text.slice(at)) && isTermOfWork(text.slice(0, at).trim()))
-    ? /\p{L}/u.test(text.slice(0, at))
+  // "Casual, part time since July 2024" says how somebody worked, "since 2021 Team Leader, before that Clerk" in which post.
+  isSince(text.slice(at)) || isSinceMonth(text.slice(at))
+    ? /\p{L}/u.test(text.slice(0, at)) || EARLIER_TITLE.test(text.slice(end))
     : /\([^()]*\p{L}\.? $/u.test(text.slice(0, at)) && /^[^()]*\)/.test(text.slice(end));
 
 /** "Operator II (since 2021), Operator I (2018 – 2021)": the dates of several posts, each behind its title. */
@@ -322,7 +322,8 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   if (isFirst && isSince(text) && /\.$/.test(after) && smallWordsIn(after) && !isJobTitle(after) && !isEmployer(after))
     return 0;
   // "Foreman (since 2016), before that Welder" dates one of two titles.
-  if (/\($/.test(before) && isSince(text.slice(at)) && OPENS_NEXT_TITLE.test(after)) return 0;
+  if (/\($/.test(before) && (isSince(text.slice(at)) || isSinceMonth(text.slice(at))) && OPENS_NEXT_TITLE.test(after))
+    return 0;
   // "Medical ward, since 2016 surgical ward", "Waiter, since March 2024 Head Waiter" go on about the same job.
   const begun = text.slice(at);
   if (!isFirst && isSince(begun) && /^ \p{L}/u.test(after)) return 0;
@@ -339,7 +340,9 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   return isRange && (isFirst || isBehindNames) ? 4 : 1;
 }
 
-const OPENS_NEXT_TITLE = new RegExp(`^\\),? (?:${anyOf(wordsFor("opensNextTitle"))}) `, "i");
+const NEXT_TITLE = `(?:${anyOf(wordsFor("opensNextTitle"))}) `;
+const OPENS_NEXT_TITLE = new RegExp(`^\\),? ${NEXT_TITLE}`, "i");
+const EARLIER_TITLE = new RegExp(`[,;] ${NEXT_TITLE}`, "i");
 const BEGINS_WITH_DATES = new RegExp(`^(?:\\W{0,2}|(?:${DATES_LABELS}):? )$`, "i");
 const IN_SENTENCE = new RegExp(`\\b(?:${anyOf(wordsFor("beforeDatesInSentence"))}) $`, "i");
 const TIME = `(?:\\d+|less than a) ?(?:${anyOf(wordsFor("timeUnits"))}),? ?`;

@@ -249,3 +249,15 @@ test("where dates stand above each job, so may 'before that', and a title there 
     "Before that: Call centre, video shop",
   ]);
 });
+
+test.each([
+  ["Okapi Foods Ltd, Leeds   2018 – present", "Team Leader since March 2021, before that Clerk"],
+  ["Okapi GmbH, Köln   07/2018 – heute", "seit 2021 Teamleiter, zuvor Sachbearbeiter"],
+  ["บริษัท นกฮูก จำกัด   ก.ค. 2561 - ปัจจุบัน", "หัวหน้าคลัง (ตั้งแต่ ม.ค. 2564) เดิม เจ้าหน้าที่คลัง"],
+])("“%s” dates the job, and not since when it has been “%s”", (employer, title) => {
+  const [name = "", dates = ""] = employer.split("   ");
+  const { roles } = readResume(
+    printed(["40|*Ann Lee", "", "40|*Work experience", "", `40|${name}   350|${dates}`, `40|${title}`, "50|• Won"]),
+  );
+  expect(roles.map((role) => [role.title, role.period?.written])).toEqual([[title, dates]]);
+});

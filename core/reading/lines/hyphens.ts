@@ -20,6 +20,10 @@ const LONGEST_WORD = 30;
 export const leadsOnInThai = (text: string): boolean =>
   /[\u0e00-\u0e7f]$/.test(text) && LEADS_ON.has(wordsIn(text.slice(-LONGEST_WORD)).at(-1) ?? "");
 
+/** "เชื่อมไฟฟ้า ขับ" above "รถยนต์": a verb alone behind its space lacks what it is done to. */
+const LONE_VERB = new RegExp(`\\S (?:${anyOf(wordsFor("needsObject"))})$`);
+export const lacksObject = (text: string): boolean => LONE_VERB.test(text);
+
 const wordSet = (...names: Parameters<typeof wordsFor>[0][]) =>
   new Set(names.flatMap((name) => wordsFor(name).map(atsNorm)));
 const OPENS = wordSet("opensClause");
@@ -30,6 +34,10 @@ const BUILDING = `(?:${anyOf(wordsFor("buildings"))})`;
 /** "อาคารพาณิชย์" above "โกดัง โรงงาน" */
 const BUILDING_AT_END = new RegExp(`(?:^| )${BUILDING}\\S*$`);
 const IS_BUILDING = new RegExp(`^${BUILDING}(?: |$)`);
+const MACHINE = `(?:${anyOf(wordsFor("machines"))})`;
+/** "ดูแลเครื่องฉีดพลาสติก" above "ชิลเลอร์ ตู้ MDB" */
+const MACHINE_AT_END = new RegExp(`${MACHINE}\\S+$`);
+const IS_MACHINE = new RegExp(`^${MACHINE}`);
 const LEGAL_FORM = `(?:${anyOf(wordsFor("legalForms").filter(isThai))})`;
 const [IS_LEGAL_FORM, ENDS_FIRM] = [new RegExp(`^${LEGAL_FORM}`), new RegExp(`${LEGAL_FORM}$`)];
 
@@ -61,6 +69,7 @@ function areApart(above: string, below: string): boolean {
   if (NEEDS_NEXT.has(last)) return false;
   if (isPlace(last) && isPlace(below.split(" ")[0] ?? "")) return true;
   if (BUILDING_AT_END.test(above) && IS_BUILDING.test(below)) return true;
+  if (MACHINE_AT_END.test(above) && IS_MACHINE.test(below)) return true;
   const [item = "", ...further] = below.split(" ", MOST_COMPARED).map(atsNorm);
   if (item === next && MAKES_NOUN.test(above)) return false;
   if (OPENS.has(next) || ENDS.has(last) || (item === next && STANDS_ALONE.has(next))) return true;

@@ -476,3 +476,9 @@ test("a Thai line that ends far from where the others reach is whole", () => {
     "ยินดีส่งตัวอย่างงานให้ดู",
   ]);
 });
+
+test("a verb alone at the end of a line has what it is done to below", () => {
+  const lines = ["เชื่อมไฟฟ้า ต่อตู้คอนโทรล ขับ", "รถยนต์ รถจักรยานยนต์ (มีใบขับขี่)"];
+  const { layout } = readResume(printed(["40|*สมชาย ใจดี", "", "40|*ความสามารถ", ...lines.map((line) => `40|${line}`)]));
+  expect(layout?.[0]?.items.map(({ text }) => text)).toEqual([lines.join("")]);
+});

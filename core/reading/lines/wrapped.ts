@@ -14,7 +14,7 @@ import { smallWordsIn } from "../words/capitals";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { languageNamed, languagesIn } from "../words/languages";
 import { type HasRoom, type IsFull, roomIn, SAME_EDGE } from "./full-lines";
-import { isCutEmail, joinedTexts, leadsOnInThai } from "./hyphens";
+import { isCutEmail, joinedTexts, lacksObject, leadsOnInThai } from "./hyphens";
 import { type Cell, type Line, lookOf, wordsOf } from "./line";
 import { CHARACTER_WIDTH } from "./plain";
 import { SAME_GAP, type Spacing, spacingOf, startsSmall } from "./spacing";
@@ -181,7 +181,11 @@ function breakAt(
   if (line.column !== above.column && !isSameEdge) return null;
   const isMarked = Boolean(point[0]?.mark);
   const isOpen =
-    OPEN_END.test(cell.text) || LABEL_AT_END.test(cell.text) || leadsOnInThai(cell.text) || isEndedByYears(cell, next);
+    OPEN_END.test(cell.text) ||
+    LABEL_AT_END.test(cell.text) ||
+    leadsOnInThai(cell.text) ||
+    lacksObject(cell.text) ||
+    isEndedByYears(cell, next);
   const isBelow = next.size
     ? next.x >= cell.x - next.size / 2
     : next.x > 0 && Math.abs(next.x - cell.x) <= CHARACTER_WIDTH;

@@ -81,6 +81,8 @@ export interface Patterns {
   endsClause: readonly string[];
   /** What people list side by side when they tell where they worked. */
   buildings: readonly string[];
+  /** What people list side by side when they tell what they kept running. */
+  machines: readonly string[];
   /** A school or an office whose name is not whole without its town, which follows without a space. */
   calledAfterTown: readonly string[];
   /** Behind these the same thing goes on. */
@@ -91,6 +93,8 @@ export interface Patterns {
   saysMoreOfCount: readonly string[];
   /** Ends a noun that a verb may complete: "แผนการสอน". */
   makesNoun: readonly string[];
+  /** Verbs that nobody sets alone in a list: "ขับรถยนต์". */
+  needsObject: readonly string[];
   /** What opens the assurance at the end that everything is true. */
   declares: readonly string[];
   /** What heads a list of courses. */

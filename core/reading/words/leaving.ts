@@ -1,8 +1,18 @@
-// Why a job ended, as it stands in the heads and among the duties of many résumés: no name, and nothing for a public profile.
+// Why a job ended and what it paid, as it stands in the heads and among the duties of many résumés: no name, and nothing for a
+// public profile.
 import { sentencesIn } from "../../text/words";
 
 const LABEL =
   /^\(?(?:reasons? for leaving|grund des (?:ausscheidens|wechsels)|austrittsgrund|(?:เหตุ|เหตุผล|สาเหตุ)ที่(?:ลา)?ออก)(?![\p{L}\p{M}])/iu;
+
+/** Forms ask what each job paid: "Last salary: 24,000", "เงินเดือนปัจจุบัน 27,500 บาท". */
+const PAY =
+  /^\(?(?:(?:(?:current|present|last|final|starting|monthly|annual) )?(?:salary|pay|wages?)|(?:(?:aktuelles|derzeitiges|jetziges|letztes) )?gehalt|(?:letzter )?lohn|(?:เงินเดือน|ค่าจ้าง|รายได้)(?:ปัจจุบัน|ล่าสุด|สุดท้าย|ครั้งสุดท้าย|เริ่มต้น|แรกเข้า)?)[^\p{L}\p{M}]*\d/iu;
+
+export const tellsPay = (text: string) => PAY.test(text);
+
+/** "Reason for leaving: moved house", "Salary: 24,000": its own label says that it is no part of a name. */
+export const isLabelledAside = (text: string) => LABEL.test(text) || tellsPay(text);
 
 const ENDED = [
   "left (?:because|due to|when|after)",
@@ -34,7 +44,7 @@ const CAME_BACK =
   /\b(?:called back|recalled|re-?hired|re-?employed|taken back|wieder (?:eingestellt|geholt)|zurückgeholt)\b|(?:เรียก|รับ|จ้าง)กลับ|กลับ(?:มา|เข้า|ไป)ทำงาน/iu;
 
 export function withoutLeaving(line: string): string {
-  if (LABEL.test(line)) return "";
+  if (isLabelledAside(line)) return "";
   if (CAME_BACK.test(line)) return line;
   const sentences = sentencesIn(line);
   const kept = sentences.flatMap((sentence) => (SENTENCE.test(sentence) ? [] : sentence.replace(PIECE, "")));
