@@ -145,7 +145,8 @@ function asideIn(line: Line, isOnTop: boolean): { heading: Heading; line: Line }
   return { heading: { kind, text: label, from: line.from }, line: { ...line, cells, gap: 0 } };
 }
 
-const OF_REFERENCES = /^(?:Zeugnisse und )?(References?|Referees?|Referenzen|Referenz) (?=\p{Ll})/u;
+/** Many spell them "Referances" or "Refrences". */
+const OF_REFERENCES = /^(?:Zeugnisse und )?(Reff?e?rr?[ea]n[cs]es?|Referees?|Referenzen|Referenz) (?=\p{Ll})/u;
 const OF_PERSON: readonly SectionKind[] = ["interests", "languages", "skills", "certificates", "volunteering"];
 
 /** "References can be had from my head teacher" below the hobbies is none of them, nor is it part of anything that it is set apart from. */
