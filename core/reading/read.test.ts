@@ -611,10 +611,13 @@ test("a licence below the hobbies is the person's, and a place with its month si
   expect(furniture.map(({ text }) => text)).toEqual(["Ulm, im November", "A. Lee"]);
 });
 
-test("a word for references is known however it is spelt", () => {
-  const { sections } = read("Ann Lee⏎⏎Hobbies⏎Fishing, walking the dog⏎⏎Referances available on request");
-  expect(sections.map(({ heading }) => heading.kind)).toEqual(["interests", "references"]);
-});
+test.each(["Referances available on request", "References Available Upon Request", "Zeugnisse gerne auf Anfrage"])(
+  "no hobby: %s",
+  (references) => {
+    const { sections } = read(`Ann Lee⏎⏎Hobbies⏎Fishing, walking the dog⏎⏎${references}`);
+    expect(sections.map(({ heading }) => heading.kind)).toEqual(["interests", "references"]);
+  },
+);
 
 test("since 2015 lasts until the next position with the same employer", () => {
   const { roles } = read(
