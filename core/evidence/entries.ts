@@ -1,5 +1,6 @@
 // Where a statement stands, told so that it is found again in a later version of the résumé.
 import type { Entry, FurtherSection, Period, Reading, SectionKind } from "../reading/reading";
+import { headsAim } from "../reading/sections/heading-words";
 import { lettersOf, likeness, sharedStems, stemsOf, wordsIn } from "../text/words";
 
 export interface EntryMark {
@@ -55,7 +56,9 @@ export function outlineOf(reading: Reading): Outline {
 /** Claims that stand directly under a heading become an entry without a head, so that every claim has an entry. */
 function withClaimsInEntries(section: FurtherSection): FurtherSection {
   const { heading, lines, entries } = section;
-  if (!WORK_SECTIONS.includes(heading.kind) || !lines.some(({ text }) => isClaim(text))) return section;
+  // What somebody looks for is true because they say so.
+  const isOfWork = WORK_SECTIONS.includes(heading.kind) && !headsAim(heading.text);
+  if (!isOfWork || !lines.some(({ text }) => isClaim(text))) return section;
   const headless = { title: "", organisation: "", place: "", period: null, notes: [], doubts: [], from: [], lines };
   return { heading, lines: [], entries: [headless, ...entries] };
 }

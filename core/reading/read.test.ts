@@ -88,6 +88,14 @@ test.each([
     ["Cleaner @ Okapi School: Classrooms, hall and toilets. + Since 2019 care for one of the newer staff."],
   ],
   [
+    "texts below employers, of which one begins like a title",
+    "Heron Decorators, Hull   2008 – 2019⏎Schools, offices and new build. Left when the firm closed down.⏎Okapi Coat Ltd, Leeds   2001 – 2008⏎Painter on new build sites. Glossing, snagging.",
+    [
+      " @ Heron Decorators: Schools, offices and new build. Left when the firm closed down.",
+      " @ Okapi Coat Ltd: Painter on new build sites. Glossing, snagging.",
+    ],
+  ],
+  [
     "a year within a paragraph that names schools",
     "Feb 2019 – Present   Okapi Electrical Ltd, Tuam⏎   Electrician⏎   Mostly schools and two nursing homes. Running a crew of 3 since 2022. Testing and fault finding.",
     [
@@ -602,6 +610,14 @@ test("a licence below the hobbies is the person's, and a place with its month si
   expect(sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["Sailing, chess."]);
   expect(furniture.map(({ text }) => text)).toEqual(["Ulm, im November", "A. Lee"]);
 });
+
+test.each(["Referances available on request", "References Available Upon Request", "Zeugnisse gerne auf Anfrage"])(
+  "no hobby: %s",
+  (references) => {
+    const { sections } = read(`Ann Lee⏎⏎Hobbies⏎Fishing, walking the dog⏎⏎${references}`);
+    expect(sections.map(({ heading }) => heading.kind)).toEqual(["interests", "references"]);
+  },
+);
 
 test("since 2015 lasts until the next position with the same employer", () => {
   const { roles } = read(

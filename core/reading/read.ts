@@ -26,7 +26,7 @@ import { introductionIn, isDetails } from "./person/person";
 import { tellsOfPerson } from "./person/statements";
 import type { Detail, Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
-import { headsSideWork, knownHeading } from "./sections/heading-words";
+import { headsAim, headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
 import { isSum, layoutOf } from "./sections/layout";
 import { withListsBeside } from "./sections/lists-beside";
@@ -44,7 +44,7 @@ import { isDegree, isEmployer, isSchool } from "./words/organisations";
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
 export function readResume(resume: string | Print): Reading {
   const source = sourceOf(resume);
-  const { sections, orders } = withOrdersApart(withPapersApart(withSideWorkApart(wholeSections(source))));
+  const { sections, orders } = withOrdersApart(withAimApart(withPapersApart(withSideWorkApart(wholeSections(source)))));
   const habits = { body: bodyLookOf(source.lines), dayOrder: dayOrderIn(source.texts.join("\n")) };
   const reading: Reading = {
     lines: source.texts,
@@ -165,6 +165,26 @@ function withSideWorkApart(sections: readonly Section[]): Section[] {
   return sections.map(({ heading, lines }) =>
     hasCareer && heading && isSide(heading) ? { heading: { ...heading, kind: "other" }, lines } : { heading, lines },
   );
+}
+
+/** An "Objective" beside a "Summary" is no sentence of it. */
+function withAimApart(sections: readonly Section[]): Section[] {
+  const isAim = ({ heading }: Section) => heading?.kind === "summary" && headsAim(heading.text);
+  const hasSummary = sections.some((one) => one.heading?.kind === "summary" && !isAim(one) && one.lines.length > 0);
+  return sections.map(({ heading, lines }) =>
+    hasSummary && heading && isAim({ heading, lines })
+      ? { heading: { ...heading, kind: "other" }, lines: asOneText(lines) }
+      : { heading, lines },
+  );
+}
+
+/** The sentences of a text may have a line each; a list has marks. */
+function asOneText(lines: readonly Line[]): Line[] {
+  const [first] = lines;
+  const cell = first?.cells[0];
+  if (!first || !cell || lines.some(({ mark, cells }) => mark || cells.length > 1)) return [...lines];
+  const text = lines.map(wordsOf).join(" ");
+  return [{ ...first, cells: [withText(cell, text)], from: lines.flatMap(({ from }) => from) }];
 }
 
 /** "Qualifications and Training" above a list of papers is not the "Education" that names the schools below a heading of its own. */

@@ -94,6 +94,16 @@ test.each([
     ["BA History @ Leeds University", "A levels @ Valley High School"],
     [],
   ],
+  [
+    "Joinery (Okapi College of Trades)⏎Site card (blue) expires 08/2028⏎Ladder towers⏎GCSEs in Maths, English and Art",
+    ["GCSEs in Maths, English and Art @ "],
+    ["Joinery (Okapi College of Trades)", "Site card (blue) expires 08/2028", "Ladder towers"],
+  ],
+  [
+    "Valley School Diploma, Leeds, 1986⏎Early Childhood Care, Okapi College (1 year, not completed)",
+    ["Valley School Diploma @ ", "Early Childhood Care @ Okapi College (1 year, not completed)"],
+    [],
+  ],
 ])("qualifications that fill a line each in %s", (text, studies, trainings) => {
   const { education, certificates } = readWhole(`Ann Lee⏎Education⏎${text}`);
   expect(education.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual(studies);

@@ -118,6 +118,8 @@ export function entriesIn(
   /** Most entries say something about the employer beside their points; one that does not may have it among them. */
   const areDescribed = heads.filter(({ body }) => body.some((row) => asides.has(row))).length > heads.length / 2;
   const entries: Entry[] = [];
+  /** Those whose title opened the text below them, as they were without it. */
+  const toldBelow = new Map<Entry, Entry>();
   /** All employers but the one of this head. */
   const areAbove = (named: Names) => {
     const others = names.filter((one) => one !== named && one.organisation);
@@ -198,8 +200,10 @@ export function entriesIn(
       entry.isPlaceLast = true;
     const time = head[anchor]?.time;
     if (time) entry.title = `${time.slice(0, 1)}${time.slice(1).toLowerCase()}: ${entry.title}`;
-    if (!entry.title) takeTitleFrom(entry);
-    else tellWork(entry);
+    if (!entry.title) {
+      const untitled = { ...entry, lines: [...entry.lines] };
+      if (takeTitleFrom(entry) && entry.organisation) toldBelow.set(entry, untitled);
+    } else tellWork(entry);
     if (head.some(({ look }) => look)) {
       const marked = new Set(below.filter(({ line }) => line.mark).flatMap(({ line }) => line.from));
       const first = entry.lines.findIndex(({ from }) => from.some((at) => marked.has(at)));
@@ -240,6 +244,10 @@ export function entriesIn(
     entry.doubts = doubts.filter(([, holds]) => holds).map(([doubt]) => doubt);
     entries.push(entry);
   });
+  // "Painter on new sites. Mist coats": where another employer has only a text below it, this is one too.
+  if (entries.some(({ title, organisation, lines }) => !title && organisation && lines.length))
+    for (const [entry, { title, lines, from }] of toldBelow)
+      Object.assign(entry, { title, lines, from, doubts: ["title", ...entry.doubts] });
   entries.forEach((entry, at) => {
     const next = entries[at + 1];
     // What begins an entry without dates may as well be a point of this one.
@@ -350,16 +358,17 @@ const SEVERAL = /^(?:various|several|different|diverse|verschieden\p{Ll}*|mehrer
 const isElsewhereByName = (title: string) => !isJobTitle(title) || SEVERAL.test(title);
 
 /** "Cleaner. Classrooms, toilets, hall floor" below an employer says first what the job was. */
-function takeTitleFrom(entry: Entry): void {
+function takeTitleFrom(entry: Entry): boolean {
   const [first] = entry.lines;
   // "Researcher (postdoc, until January 2027). Field trials …"
   const [, title = "", rest = ""] =
     /^([^.:()]{3,60}(?: \([^()]{3,60}\))?|[^.:]{3,60})[.:] (\S.*)$/su.exec(first?.text ?? "") ?? [];
   const name = title.replace(IN_BRACKETS, "");
   const [opening = ""] = name.split(" ");
-  if (!first || !isJobTitle(name.length > LONGEST_TITLE_TOLD ? opening : name)) return;
+  if (!first || !isJobTitle(name.length > LONGEST_TITLE_TOLD ? opening : name)) return false;
   Object.assign(entry, { title, from: [...entry.from, ...first.from] });
   entry.lines[0] = { ...first, text: rest };
+  return true;
 }
 
 const LONGEST_NAMES = 70;

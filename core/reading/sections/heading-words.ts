@@ -89,6 +89,10 @@ export const headsTime = (text: string): boolean => TIMES.has(partsOf(text).name
 const SIDE_WORK =
   /internship|placement|praktik(?:um|a)(?!\p{L})|ferialpraxis|side jobs?$|neben(?:tätigkeit|job)|ฝึกงาน|สหกิจศึกษา|งานเสริม|อาชีพเสริม|งานพิเศษ/iu;
 
+/** "Career Objective": what somebody looks for sums nothing up. */
+export const headsAim = (text: string): boolean =>
+  /^(?:(?:career|professional|job) )?objectives?$|^(?:berufs)?ziele?$/i.test(text);
+
 /** "Praktika" below "Berufserfahrung": a recruiter looks for neither under the name of the other. */
 export const headsSideWork = (text: string): boolean => SIDE_WORK.test(text) && !AND.test(text);
 

@@ -145,12 +145,17 @@ function asideIn(line: Line, isOnTop: boolean): { heading: Heading; line: Line }
   return { heading: { kind, text: label, from: line.from }, line: { ...line, cells, gap: 0 } };
 }
 
-const OF_REFERENCES = /^(?:Zeugnisse und )?(References?|Referees?|Referenzen|Referenz) (?=\p{Ll})/u;
+/** Many spell them "Referances" or "Refrences". */
+const OF_REFERENCES = /^(?:Zeugnisse und )?(Reff?e?rr?[ea]n[cs]es?|Referees?|Referenzen|Referenz) (?=\p{Ll})/u;
+/** "REFS AVAILABLE ON REQUEST", "Zeugnisse gerne auf Anfrage" */
+const ON_REQUEST =
+  /^(?:Zeugnisse und )?(Ref\p{L}*|(?:Arbeits)?zeugnisse)(?: \p{L}+){0,4} (?:(?:up)?on request|auf (?:Anfrage|Wunsch))\.?$/iu;
 const OF_PERSON: readonly SectionKind[] = ["interests", "languages", "skills", "certificates", "volunteering"];
 
 /** "References can be had from my head teacher" below the hobbies is none of them, nor is it part of anything that it is set apart from. */
 function referencesIn(line: Line, above: SectionKind): { heading: Heading; line: Line } | null {
-  const [, text] = ((OF_PERSON.includes(above) || line.gap > APART) && OF_REFERENCES.exec(wordsOf(line))) || [];
+  const isApart = OF_PERSON.includes(above) || line.gap > APART;
+  const [, text] = (isApart && (OF_REFERENCES.exec(wordsOf(line)) ?? ON_REQUEST.exec(wordsOf(line)))) || [];
   return text ? { heading: { kind: "references", text, from: line.from }, line } : null;
 }
 

@@ -3,10 +3,11 @@ import { anyOf } from "../../text/plain";
 import { datesIn } from "../dates";
 import { entriesIn, type Habits } from "../entries/entries";
 import { OF_STUDY } from "../entries/names";
+import { IN_BRACKETS } from "../entries/pieces";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Line, leftOf, lookOf, passageOf, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
-import { splitPlace } from "../place";
+import { isPlace, splitPlace } from "../place";
 import type { Entry, Passage } from "../reading";
 import { namesDegree, withDegree } from "../studies";
 import { isDegree, isSchool } from "../words/organisations";
@@ -19,7 +20,7 @@ interface Studies {
 }
 
 export function studiesIn(written: readonly Line[], habits: Habits): Studies {
-  if (areOneALine(written)) return listedIn(written, habits);
+  if (areOneALine(written)) return withDegreesNamed(listedIn(written, habits));
   const alone = setAlone(written);
   const lines = written.filter((line) => !alone.includes(line));
   const listed = listedIn(alone, habits);
@@ -121,6 +122,16 @@ const studyNamed = ({ text, from }: Passage): Entry => ({
   ...{ doubts: ["period"], from },
 });
 
+/** "NVQ Level 2 Joinery" needs neither school nor year to be a course. */
+const withDegreesNamed = (found: Studies): Studies =>
+  found.studies.length
+    ? found
+    : {
+        ...found,
+        studies: found.certificates.filter(isDegreeAlone).map(studyNamed),
+        certificates: found.certificates.filter((one) => !isDegreeAlone(one)),
+      };
+
 /** Each line as it would be read alone: a course with its school or year, or a certificate. */
 function listedIn(lines: readonly Line[], habits: Habits): Studies {
   const found: Studies = { studies: [], certificates: [], unplaced: [] };
@@ -146,23 +157,43 @@ function areOneALine(lines: readonly Line[]): boolean {
   const dated = lines.filter((line) => isDated(wordsOf(line)));
   const isPart = (text: string) =>
     isDateAlone(text) ||
+    isPlace(text) ||
     /^\p{Ll}/u.test(text) ||
     isResult(text) ||
-    (!isDated(text) && isSchool(text) && !isDegree(text));
+    (!isDated(text) && isSchool(text.replace(IN_BRACKETS, "")) && !isDegree(text));
   /** "• Okapi College, joinery apprenticeship, levels 1 – 3": behind a bullet of its own a school with what was learned there is whole. */
   const isWhole = (line: Line) => line.mark !== "" && splitPlace(wordsOf(line))[0].includes(", ");
+  const areCourses =
+    dated.length < lines.length && lines.length > 1 && lines.every((line) => isWholeCourse(wordsOf(line)));
+  // "First aid", "Forklift licence", "Joinery (Okapi College)": without a year none is the head of the next.
+  const areUndated = !dated.some((line) => datesIn(wordsOf(line)).some(({ at }) => !isHeldUntil(wordsOf(line), at)));
   return (
-    lines.length > 2 &&
-    (first?.mark !== "" || dated.length >= lines.length / 2) &&
+    (lines.length > 2 || areCourses) &&
+    (first?.mark !== "" || dated.length >= lines.length / 2 || areUndated) &&
     lines.every(
       (line) =>
         line.mark === first?.mark &&
         line.cells.length === 1 &&
         lookOf(line.cells[0]) === lookOf(first.cells[0]) &&
         Math.abs(leftOf(line) - leftOf(first)) < SAME_EDGE &&
-        (isWhole(line) || !isPart(wordsOf(line))),
+        (areCourses || isWhole(line) || !isPart(wordsOf(line))),
     )
   );
+}
+
+const BEFORE_DATES = new RegExp(`(?<!\\p{L})(?:${anyOf(wordsFor("beforeDatesInSentence"))}) $`, "iu");
+/** "Site safety card, expires 08/2028" */
+const isHeldUntil = (text: string, at: number) => BEFORE_DATES.test(text.slice(0, at));
+
+const OF_UNIVERSITY = /^(?:faculty|department|dept|fakultät|fachbereich|คณะ|ภาควิชา)(?!\p{Ll})/iu;
+
+/** "School Diploma, Leeds, 2006", "Joinery, Okapi College (not completed)": neither is the school of the other. */
+function isWholeCourse(text: string): boolean {
+  if (isWholeQualification(text) && !isSchool(text)) return true;
+  if (OF_UNIVERSITY.test(text)) return false;
+  const [course = "", ...others] = text.replace(IN_BRACKETS, "").split(", ");
+  const school = others.filter((other) => !isDateAlone(other)).join(", ");
+  return isDegree(course) ? school !== "" : !isSchool(course) && isSchool(school);
 }
 
 /** "First Aid Certificate (current)", "A levels, Valley High School, 2012": no part of the degree above. */

@@ -222,6 +222,26 @@ test("lists and an objective come out as their owner wrote them, in their place,
   ]);
 });
 
+test("an objective beside a summary stays under its own heading, and needs nobody's word", () => {
+  const aim = ["To drive a school bus", "closer to home."];
+  const lines = [
+    "Objective",
+    ...aim,
+    "",
+    "Summary",
+    "Patient driver of buses.",
+    "Experience",
+    "Driver | Okapi | 2019 – 2023",
+  ];
+  const { sections } = written(career(...lines)).content.doc;
+  expect(sections.slice(0, 2).map(({ title, items }) => [title, items])).toEqual([
+    ["Summary", ["Patient driver of buses."]],
+    ["Objective", [aim.join(" ")]],
+  ]);
+  const cards = cardsOf({ resume: readResume(["Ada Example", ...lines].join("\n")) }, () => "");
+  expect(cards.map(({ claim }) => claim)).toEqual(["Patient driver of buses."]);
+});
+
 test("a messenger is a way to reach somebody, and a club needs no lines below its name to be told", () => {
   const volunteering = ["Volunteering", "Fire brigade, Leeds   since 2006"];
   const { sections } = written(

@@ -13,7 +13,7 @@ import {
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
 import { isPeriod } from "../../reading/dates";
-import { headsSeveral } from "../../reading/sections/heading-words";
+import { headsAim, headsSeveral } from "../../reading/sections/heading-words";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
 import { headKeyOf, isRemark } from "../../resume/entry-head";
 import type { LanguageCode } from "../../text/language";
@@ -186,8 +186,6 @@ function itemsAsSet({ heading, items }: FactLayout, { facts, pen, ledger }: Desk
 const withTexts = (body: Body, set: (text: string) => string): Body =>
   JSON.parse(JSON.stringify(body), (key, value) => (typeof value === "string" && key !== "type" ? set(value) : value));
 
-const AIM = /^(?:(?:career|professional|job) )?objectives?$|^(?:berufs)?ziele?$/i;
-
 /** In a Thai résumé a heading of ours stands for a known one in English, so that all are in one language. */
 function headingOf(heading: string, name: Part | undefined, { language }: Pen): string {
   const isForeign = language === "th" && !isThai(heading);
@@ -297,7 +295,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     const isOnTop = name === "contact" || name === "summary";
     // "Education & Licences" holds more than "Education" says, and an "Objective" no summary.
     const [heading = "", ...others] = sets.flatMap((one) => (one.kind === name ? one.heading : []));
-    const isOwnName = headsSeveral(heading) || (AIM.test(heading) && !others.length);
+    const isOwnName = headsSeveral(heading) || (headsAim(heading) && !others.length);
     const [named, place] = [
       isOwnName ? headingOf(heading, name, pen) : title,
       isOnTop ? -1 : placeOf(({ kind }) => kind === name),
