@@ -95,7 +95,8 @@ const isFigure = (text: string) =>
 /** "Ludlow & the Marches", "Weinfelden und Umgebung" */
 const AROUND_TOWN = / (?:&|and|und) (?:the |surround|umgebung|umland)/i;
 
-function canBeName(name: string): boolean {
+/** `mostOfTitle`: how far it may sound like a post. */
+function canBeName(name: string, mostOfTitle = 0.5): boolean {
   if (
     name.length < 2 ||
     name.length > LONGEST_NAME ||
@@ -111,7 +112,7 @@ function canBeName(name: string): boolean {
     return false;
   // "Larkfield Coaches" is a firm, though each coach is an occupation.
   const ofTrade = /^(\S+(?: \S+)*) \p{Lu}\p{Ll}+s$/u.exec(name)?.[1];
-  return titleEvidence(name) < 0.5 || isEmployer(name) || (ofTrade !== undefined && titleEvidence(ofTrade) === 0);
+  return titleEvidence(name) < mostOfTitle || isEmployer(name) || (ofTrade !== undefined && titleEvidence(ofTrade) === 0);
 }
 
 interface Name {
@@ -149,9 +150,9 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   const found: Name[] = [];
   const isBehindTitle = (name: string) =>
     name.toLowerCase().startsWith(title.text.toLowerCase()) && !/^[\p{L}\p{M}\d-]/u.test(name.slice(title.text.length));
-  const add = (written: string | undefined, weight: number, isApart = false) => {
+  const add = (written: string | undefined, weight: number, isApart = false, mostOfTitle = 0.5) => {
     const name = tidy(written ?? "");
-    if (canBeName(name) && !(title.text && isBehindTitle(name)))
+    if (canBeName(name, mostOfTitle) && !(title.text && isBehindTitle(name)))
       found.push({ text: name, weight: weight + (isEmployer(name) ? WEIGHT.organisation : 0), isApart });
   };
   if (label === "employer") {
@@ -181,7 +182,9 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
     const before = text.slice(Math.max(0, index - LONGEST_NAME), index);
     const named = NAME_AT_END.exec(before);
     // Every German noun has a capital: "eine weitere Sprache ist ein Plus".
-    if (named && OPENS_CLAUSE.test(before.slice(0, named.index))) add(named[1], WEIGHT.marked);
+    if (named && OPENS_CLAUSE.test(before.slice(0, named.index)))
+      // "Alder Student Transportation is hiring": a post by itself hires nobody.
+      add(named[1], WEIGHT.marked, false, / \S+ /.test(named[1] ?? "") ? 0.7 : 0.5);
   }
   const [opening = "", motto] = text.split(/ [–|—-] /);
   if (isSentence && motto && at < LINES_BESIDE_TITLE && ALONE.test(opening)) add(opening, WEIGHT.aboveTitle, true);

@@ -39,6 +39,11 @@ const LABELS = (["title", "employer", "place"] as const).map(
 /** "ตำแหน่ง ครูฟิสิกส์": Thai needs no colon there, but "ตำแหน่งนี้ …" tells of it. */
 const THAI_POST =
   /^ตำแหน่ง(?:งาน|ที่(?:เปิด)?รับ(?:สมัคร)?)? ?(?!นี้|ว่าง|ละ|ที่|ทั้ง|งาน|อื่น|ดังกล่าว|หลาย|ประจำ)(?=[\u0e00-\u0e7f\p{Lu}])/u;
+/** "สถานที่ปฏิบัติงาน ต.หนองบัว", "หน่วยงาน โรงพยาบาลสายหมอก" */
+const THAI_LABELS = [
+  ["place", /^(?:สถานที่|พื้นที่|จังหวัด)(?:ปฏิบัติงาน|ทำงาน|ที่(?:ปฏิบัติงาน|ทำงาน)) (?=\S)/],
+  ["employer", /^(?:ชื่อ(?:บริษัท|หน่วยงาน|สถานประกอบการ)|หน่วยงาน|สถานประกอบการ|นายจ้าง) (?=\S)/],
+] as const;
 const LONE_LABELS = (["title", "employer", "place"] as const).map(
   (kind) => [kind, new RegExp(`^${labelsOf(kind)}\\s*[:：]?$`, "iu")] as const,
 );
@@ -154,7 +159,7 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
       label = kind === "place" && TAKES_ON.test(text) ? "title" : kind;
     }
     text = text.replace(PICTURE, "").trim();
-    const labelled = LABELS.find(([, pattern]) => pattern.test(text));
+    const labelled = [...LABELS, ...(runsOn(text) ? [] : THAI_LABELS)].find(([, pattern]) => pattern.test(text));
     if (labelled) {
       label = labelled[0];
       text = text.replace(labelled[1], "");

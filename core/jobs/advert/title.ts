@@ -457,6 +457,21 @@ function withRankBelow(found: Found, lines: readonly AdvertLine[]): Found {
   return isRank && !isLeading(found.text) ? { ...found, text: `${found.text}, ${tidy(text)}` } : found;
 }
 
+/** Where nothing else tells it: a title that somebody sets right is better than none. */
+function firstOfAll([first]: readonly AdvertLine[], company: string): Found | undefined {
+  if (!first || first.label || first.isSentence || first.isPoint || first.isContact || /[!?.]$/.test(first.text))
+    return undefined;
+  const title = tidy(first.text.split(BETWEEN)[0] ?? "");
+  const isOther =
+    title.length < 3 ||
+    title.length > LONGEST_TITLE ||
+    [isEmployer, isPlace, isOfThePage].some((is) => is(title)) ||
+    [THAI_TERMS, THAI_HOUSE, OF_PARTNERS, SPEAKS, REFERENCE, STREET].some((pattern) => pattern.test(title)) ||
+    company.includes(title) ||
+    (company !== "" && title.includes(company));
+  return isOther ? undefined : { text: title, weight: 1, at: 0 };
+}
+
 /** `company`: who employs as far as the text tells it without the title. */
 export function titleOf(lines: readonly AdvertLine[], company: () => string): Found | undefined {
   const folded = fold(lines.map(({ text }) => text).join("\n"));
@@ -485,7 +500,7 @@ export function titleOf(lines: readonly AdvertLine[], company: () => string): Fo
     const weight = found.weight + WEIGHT.first * place + WEIGHT.again * again;
     if (weight > (best?.weight ?? ENOUGH)) best = { ...found, weight };
   }
-  if (!best) return undefined;
+  if (!best) return firstOfAll(lines, company());
   const { text: title, at } = best;
   // "Nurse" in a sentence is "Night Nurse" in the head above it.
   const inFull = all.find((one) => one.isOfHead && one.at < at && fold(one.text).includes(fold(title)));
