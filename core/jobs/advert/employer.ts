@@ -8,7 +8,7 @@ import { titleEvidence } from "../../trades/titles";
 import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
 import { LEGAL_FORM, LEGAL_NAME, NAME, WORD } from "./legal-name";
-import { type AdvertLine, isOfThePage } from "./lines";
+import { type AdvertLine, isLabel, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS } from "./patterns/th";
 import { isTownInState, isUsedAsPlace } from "./place";
@@ -38,7 +38,7 @@ const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, 
 const OPENS = new RegExp(`^(${NAME}) (?!is |was |has |uns )\\p{Ll}+s (?!and |or )`, "u");
 /** "Torque & Tea, the café with a workshop, needs a mechanic" */
 const APPOSED = new RegExp(
-  `^(?:(?:The|Die|Der|Das) )?(${NAME}), (?:the|an?|eine?|das|die|der) [^.,]{5,80}, (?=(?:is|are|needs?|seeks?|sucht|suchen|braucht)(?!\\p{L}))`,
+  `^(?:(?:The|Die|Der|Das) )?(${NAME}), (?:the|an?|eine?|das|die|der|based|located|near|mit Sitz) [^.,]{5,80}, (?=(?:is|are|has|needs?|seeks?|hat|sucht|suchen|braucht)(?!\\p{L}))`,
   "u",
 );
 const OPENS_CLAUSE = /(?:^|[.,:!?–—-]\s+)(?:(?:the|die|der|das|firma|here at|wir,?)\s+)*$/iu;
@@ -88,6 +88,7 @@ const BRITISH_POSTCODE = /^[A-Z]{1,2}\d{1,2}[A-Z]?(?: \d[A-Z]{2})?$/;
 const FOUNDED = /(?<=\p{L} )1[5-9]\d\d(?= |$)/u;
 const isFigure = (text: string) =>
   isOfThePage(text) ||
+  isLabel(text) ||
   BRITISH_POSTCODE.test(text) ||
   !/\p{L}{2}/u.test(text) ||
   /\d{3}|[€£$฿%]|\d ?(?:คน|ท่าน|ห้อง|อัตรา)/.test(text.replace(FOUNDED, ""));
@@ -112,7 +113,9 @@ function canBeName(name: string, mostOfTitle = 0.5): boolean {
     return false;
   // "Larkfield Coaches" is a firm, though each coach is an occupation.
   const ofTrade = /^(\S+(?: \S+)*) \p{Lu}\p{Ll}+s$/u.exec(name)?.[1];
-  return titleEvidence(name) < mostOfTitle || isEmployer(name) || (ofTrade !== undefined && titleEvidence(ofTrade) === 0);
+  return (
+    titleEvidence(name) < mostOfTitle || isEmployer(name) || (ofTrade !== undefined && titleEvidence(ofTrade) === 0)
+  );
 }
 
 interface Name {
@@ -232,6 +235,10 @@ function withThaiPlaceApart(text: string): string[] {
   return gap ? [text.slice(0, gap.index), text.slice(gap.index + 1)] : [text];
 }
 
+const THAI_FIRM = /^(?:บริษัท|ห้างหุ้นส่วนจำกัด|หจก\.|บจก\.|บมจ\.) ?[^\s,()]/;
+const isWholeFirm = (text: string) =>
+  !AGENCY.test(text) && (THAI_FIRM.test(text) || (ENDS_LEGALLY.test(text) && text.match(LEGAL_NAME)?.[0] === text));
+
 /**
  * Right below the title stands who employs, in whatever words it is called. It is one where its kind tells so, where the
  * text names it again or has its address, or where its place follows.
@@ -264,7 +271,8 @@ function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name
   )
     return "";
   if (isEmployer(name)) return name;
-  if (isTown(name)) return "";
+  // What has a legal form is the employer, and what stands here may be anything.
+  if (isTown(name) || lines.slice(0, title.at).some(({ text }) => isWholeFirm(text))) return "";
   // "Doi Coffee Roasters" has a trade in its name.
   if (titleEvidence(name) >= 0.9 || !/^[\p{Lu}\u0e00-\u0e7f]/u.test(name)) return "";
   const rest = lines

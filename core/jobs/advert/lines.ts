@@ -41,12 +41,15 @@ const THAI_POST =
   /^ตำแหน่ง(?:งาน|ที่(?:เปิด)?รับ(?:สมัคร)?)? ?(?!นี้|ว่าง|ละ|ที่|ทั้ง|งาน|อื่น|ดังกล่าว|หลาย|ประจำ)(?=[\u0e00-\u0e7f\p{Lu}])/u;
 /** "สถานที่ปฏิบัติงาน ต.หนองบัว", "หน่วยงาน โรงพยาบาลสายหมอก" */
 const THAI_LABELS = [
-  ["place", /^(?:สถานที่|พื้นที่|จังหวัด)(?:ปฏิบัติงาน|ทำงาน|ที่(?:ปฏิบัติงาน|ทำงาน)) (?=\S)/],
+  ["place", /^(?:(?:สถานที่|พื้นที่|จังหวัด|ที่)(?:ที่)?(?:ปฏิบัติงาน|ทำงาน)|ที่ตั้ง|พิกัด) (?=\S)/],
   ["employer", /^(?:ชื่อ(?:บริษัท|หน่วยงาน|สถานประกอบการ)|หน่วยงาน|สถานประกอบการ|นายจ้าง) (?=\S)/],
 ] as const;
 const LONE_LABELS = (["title", "employer", "place"] as const).map(
   (kind) => [kind, new RegExp(`^${labelsOf(kind)}\\s*[:：]?$`, "iu")] as const,
 );
+
+/** "สถานที่" names what follows, and nobody. */
+export const isLabel = (text: string): boolean => LONE_LABELS.some(([, pattern]) => pattern.test(text));
 
 /** "Stellenausschreibung Nr. 12/2026", "Vacancy notice" */
 const NOTICE = new RegExp(`^${oneOf("notices")}(?:,? (?:(?:nr|no)\\.? ?)?[\\d/. –-]+)?[!:]*$`, "iu");

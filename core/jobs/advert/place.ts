@@ -174,6 +174,13 @@ export function townOf(employer: string): string {
   return town && couldBeTown(town) && !OF_TOWN.test(town) ? town : "";
 }
 
+/** "Alder Forge, Wensleydale": no list knows every dale, but nothing else stands behind a firm in a line of its own. */
+export function townBeside(employer: string, lines: readonly AdvertLine[]): string {
+  const beside = lines.find(({ text, isSentence }) => employer && !isSentence && text.startsWith(`${employer}, `));
+  const town = beside?.text.slice(employer.length + 2) ?? "";
+  return unknownTownAtStart(town) === town && !isEmployer(town) && !isOfThePage(town) ? town : "";
+}
+
 /** Below the title, beside or under the employer's name. */
 function placeInHead(lines: readonly AdvertLine[], titleAt: number): string {
   const head = titleAt < 0 ? [] : lines.slice(titleAt + 1, Math.max(linesOfHead(lines), titleAt + 3));
@@ -232,7 +239,9 @@ function townBehindTitle(title: string, whole: string): string {
   const last = others.at(-1) ?? "";
   const isName = / \p{Ll}{3,}/u.test(name) && !/ \p{Lu}/u.test(name) && writtenLanguage(whole) === "English";
   const isTown = (town: string) =>
-    unknownTownAtStart(town) === town && !isOfThePage(town) && ((isName && town === last) || isUsedAsPlace(town, whole));
+    unknownTownAtStart(town) === town &&
+    !isOfThePage(town) &&
+    ((isName && town === last) || isUsedAsPlace(town, whole));
   // "Bus Drivers – Leeds, Selby and York"
   return [last, ...others].find(isTown) ?? "";
 }
