@@ -86,9 +86,12 @@ const tidy = (name: string) =>
 const BRITISH_POSTCODE = /^[A-Z]{1,2}\d{1,2}[A-Z]?(?: \d[A-Z]{2})?$/;
 /** "TSV Hohenfels 1921 e.V." */
 const FOUNDED = /(?<=\p{L} )1[5-9]\d\d(?= |$)/u;
+/** "Live-in, Exmoor", "FIFO 2:1" */
+const TERMS = /^(?:live[- ](?:in|out)|fifo|seasonal|casual|rotating|saisonstelle|minijob|(?:un)?befristet)(?!\p{L})/iu;
 const isFigure = (text: string) =>
   isOfThePage(text) ||
   isLabel(text) ||
+  TERMS.test(text) ||
   BRITISH_POSTCODE.test(text) ||
   !/\p{L}{2}/u.test(text) ||
   /\d{3}|[€£$฿%]|\d ?(?:คน|ท่าน|ห้อง|อัตรา)/.test(text.replace(FOUNDED, ""));
@@ -428,8 +431,9 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     for (const found of namesIn(line, at, title)) {
       const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
       const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
-      if (weight > ENOUGH && !isTown(found.text) && !places.some((one) => one.startsWith(found.text.toLowerCase())))
-        likely.push({ ...found, weight });
+      // A school is where its caretaker works.
+      const isPlaceOnly = !isEmployer(found.text) && places.some((one) => one.startsWith(found.text.toLowerCase()));
+      if (weight > ENOUGH && !isTown(found.text) && !isPlaceOnly) likely.push({ ...found, weight });
     }
   }
   const [best] = likely.sort((one, other) => other.weight - one.weight);
