@@ -8,7 +8,7 @@ import { titleEvidence } from "../../trades/titles";
 import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
 import { LEGAL_FORM, LEGAL_NAME, NAME, WORD } from "./legal-name";
-import { type AdvertLine, isOfThePage } from "./lines";
+import { type AdvertLine, isLabel, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS } from "./patterns/th";
 import { isTownInState, isUsedAsPlace } from "./place";
@@ -38,7 +38,7 @@ const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, 
 const OPENS = new RegExp(`^(${NAME}) (?!is |was |has |uns )\\p{Ll}+s (?!and |or )`, "u");
 /** "Torque & Tea, the café with a workshop, needs a mechanic" */
 const APPOSED = new RegExp(
-  `^(?:(?:The|Die|Der|Das) )?(${NAME}), (?:the|an?|eine?|das|die|der) [^.,]{5,80}, (?=(?:is|are|needs?|seeks?|sucht|suchen|braucht)(?!\\p{L}))`,
+  `^(?:(?:The|Die|Der|Das) )?(${NAME}), (?:the|an?|eine?|das|die|der|based|located|near|mit Sitz) [^.,]{5,80}, (?=(?:is|are|has|needs?|seeks?|hat|sucht|suchen|braucht)(?!\\p{L}))`,
   "u",
 );
 const OPENS_CLAUSE = /(?:^|[.,:!?–—-]\s+)(?:(?:the|die|der|das|firma|here at|wir,?)\s+)*$/iu;
@@ -86,8 +86,12 @@ const tidy = (name: string) =>
 const BRITISH_POSTCODE = /^[A-Z]{1,2}\d{1,2}[A-Z]?(?: \d[A-Z]{2})?$/;
 /** "TSV Hohenfels 1921 e.V." */
 const FOUNDED = /(?<=\p{L} )1[5-9]\d\d(?= |$)/u;
+/** "Live-in, Exmoor", "FIFO 2:1" */
+const TERMS = /^(?:live[- ](?:in|out)|fifo|seasonal|casual|rotating|saisonstelle|minijob|(?:un)?befristet)(?!\p{L})/iu;
 const isFigure = (text: string) =>
   isOfThePage(text) ||
+  isLabel(text) ||
+  TERMS.test(text) ||
   BRITISH_POSTCODE.test(text) ||
   !/\p{L}{2}/u.test(text) ||
   /\d{3}|[€£$฿%]|\d ?(?:คน|ท่าน|ห้อง|อัตรา)/.test(text.replace(FOUNDED, ""));
@@ -95,7 +99,8 @@ const isFigure = (text: string) =>
 /** "Ludlow & the Marches", "Weinfelden und Umgebung" */
 const AROUND_TOWN = / (?:&|and|und) (?:the |surround|umgebung|umland)/i;
 
-function canBeName(name: string): boolean {
+/** `mostOfTitle`: how far it may sound like a post. */
+function canBeName(name: string, mostOfTitle = 0.5): boolean {
   if (
     name.length < 2 ||
     name.length > LONGEST_NAME ||
@@ -111,7 +116,9 @@ function canBeName(name: string): boolean {
     return false;
   // "Larkfield Coaches" is a firm, though each coach is an occupation.
   const ofTrade = /^(\S+(?: \S+)*) \p{Lu}\p{Ll}+s$/u.exec(name)?.[1];
-  return titleEvidence(name) < 0.5 || isEmployer(name) || (ofTrade !== undefined && titleEvidence(ofTrade) === 0);
+  return (
+    titleEvidence(name) < mostOfTitle || isEmployer(name) || (ofTrade !== undefined && titleEvidence(ofTrade) === 0)
+  );
 }
 
 interface Name {
@@ -149,9 +156,9 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   const found: Name[] = [];
   const isBehindTitle = (name: string) =>
     name.toLowerCase().startsWith(title.text.toLowerCase()) && !/^[\p{L}\p{M}\d-]/u.test(name.slice(title.text.length));
-  const add = (written: string | undefined, weight: number, isApart = false) => {
+  const add = (written: string | undefined, weight: number, isApart = false, mostOfTitle = 0.5) => {
     const name = tidy(written ?? "");
-    if (canBeName(name) && !(title.text && isBehindTitle(name)))
+    if (canBeName(name, mostOfTitle) && !(title.text && isBehindTitle(name)))
       found.push({ text: name, weight: weight + (isEmployer(name) ? WEIGHT.organisation : 0), isApart });
   };
   if (label === "employer") {
@@ -181,7 +188,9 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
     const before = text.slice(Math.max(0, index - LONGEST_NAME), index);
     const named = NAME_AT_END.exec(before);
     // Every German noun has a capital: "eine weitere Sprache ist ein Plus".
-    if (named && OPENS_CLAUSE.test(before.slice(0, named.index))) add(named[1], WEIGHT.marked);
+    if (named && OPENS_CLAUSE.test(before.slice(0, named.index)))
+      // "Alder Student Transportation is hiring": a post by itself hires nobody.
+      add(named[1], WEIGHT.marked, false, / \S+ /.test(named[1] ?? "") ? 0.7 : 0.5);
   }
   const [opening = "", motto] = text.split(/ [–|—-] /);
   if (isSentence && motto && at < LINES_BESIDE_TITLE && ALONE.test(opening)) add(opening, WEIGHT.aboveTitle, true);
@@ -229,6 +238,10 @@ function withThaiPlaceApart(text: string): string[] {
   return gap ? [text.slice(0, gap.index), text.slice(gap.index + 1)] : [text];
 }
 
+const THAI_FIRM = /^(?:บริษัท|ห้างหุ้นส่วนจำกัด|หจก\.|บจก\.|บมจ\.) ?[^\s,()]/;
+const isWholeFirm = (text: string) =>
+  !AGENCY.test(text) && (THAI_FIRM.test(text) || (ENDS_LEGALLY.test(text) && text.match(LEGAL_NAME)?.[0] === text));
+
 /**
  * Right below the title stands who employs, in whatever words it is called. It is one where its kind tells so, where the
  * text names it again or has its address, or where its place follows.
@@ -261,7 +274,8 @@ function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name
   )
     return "";
   if (isEmployer(name)) return name;
-  if (isTown(name)) return "";
+  // What has a legal form is the employer, and what stands here may be anything.
+  if (isTown(name) || lines.slice(0, title.at).some(({ text }) => isWholeFirm(text))) return "";
   // "Doi Coffee Roasters" has a trade in its name.
   if (titleEvidence(name) >= 0.9 || !/^[\p{Lu}\u0e00-\u0e7f]/u.test(name)) return "";
   const rest = lines
@@ -417,8 +431,9 @@ export function employerOf(lines: readonly AdvertLine[], title: Title, place = "
     for (const found of namesIn(line, at, title)) {
       const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
       const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
-      if (weight > ENOUGH && !isTown(found.text) && !places.some((one) => one.startsWith(found.text.toLowerCase())))
-        likely.push({ ...found, weight });
+      // A school is where its caretaker works.
+      const isPlaceOnly = !isEmployer(found.text) && places.some((one) => one.startsWith(found.text.toLowerCase()));
+      if (weight > ENOUGH && !isTown(found.text) && !isPlaceOnly) likely.push({ ...found, weight });
     }
   }
   const [best] = likely.sort((one, other) => other.weight - one.weight);

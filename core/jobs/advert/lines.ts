@@ -39,9 +39,17 @@ const LABELS = (["title", "employer", "place"] as const).map(
 /** "ตำแหน่ง ครูฟิสิกส์": Thai needs no colon there, but "ตำแหน่งนี้ …" tells of it. */
 const THAI_POST =
   /^ตำแหน่ง(?:งาน|ที่(?:เปิด)?รับ(?:สมัคร)?)? ?(?!นี้|ว่าง|ละ|ที่|ทั้ง|งาน|อื่น|ดังกล่าว|หลาย|ประจำ)(?=[\u0e00-\u0e7f\p{Lu}])/u;
+/** "สถานที่ปฏิบัติงาน ต.หนองบัว", "หน่วยงาน โรงพยาบาลสายหมอก" */
+const THAI_LABELS = [
+  ["place", /^(?:(?:สถานที่|พื้นที่|จังหวัด|ที่)(?:ที่)?(?:ปฏิบัติงาน|ทำงาน)|ที่ตั้ง|พิกัด) (?=\S)/],
+  ["employer", /^(?:ชื่อ(?:บริษัท|หน่วยงาน|สถานประกอบการ)|หน่วยงาน|สถานประกอบการ|นายจ้าง) (?=\S)/],
+] as const;
 const LONE_LABELS = (["title", "employer", "place"] as const).map(
   (kind) => [kind, new RegExp(`^${labelsOf(kind)}\\s*[:：]?$`, "iu")] as const,
 );
+
+/** "สถานที่" names what follows, and nobody. */
+export const isLabel = (text: string): boolean => LONE_LABELS.some(([, pattern]) => pattern.test(text));
 
 /** "Stellenausschreibung Nr. 12/2026", "Vacancy notice" */
 const NOTICE = new RegExp(`^${oneOf("notices")}(?:,? (?:(?:nr|no)\\.? ?)?[\\d/. –-]+)?[!:]*$`, "iu");
@@ -154,7 +162,7 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
       label = kind === "place" && TAKES_ON.test(text) ? "title" : kind;
     }
     text = text.replace(PICTURE, "").trim();
-    const labelled = LABELS.find(([, pattern]) => pattern.test(text));
+    const labelled = [...LABELS, ...(runsOn(text) ? [] : THAI_LABELS)].find(([, pattern]) => pattern.test(text));
     if (labelled) {
       label = labelled[0];
       text = text.replace(labelled[1], "");

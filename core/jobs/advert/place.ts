@@ -33,6 +33,8 @@ const POSTCODE = /\d{5}|(?!20[23]\d$)\d{4}|[A-Z]{1,2}\d{1,2}[A-Z]? \d[A-Z]{2}/;
 /** "One day a fortnight at head office in Naas", "einmal im Monat in der Zentrale in Kassel": the work is elsewhere. */
 const VISITED =
   /(?:(?:a|per|every|each) (?:fortnight|month|quarter|year)|monthly|quarterly|(?:im|pro|jeden) (?:Monat|Quartal|Jahr)|monatlich|(?:เดือน|ปี)ละ)[^.;]{0,60}$/iu;
+/** "You will also attend our clinic in Leeds", "auch in unserer Filiale in Kassel" */
+const BESIDES = /(?<!\p{L})(?:also|occasionally|auch|gelegentlich|zudem|außerdem)(?!\p{L})[^.!?;]{0,60}$/iu;
 /** "Certificate in Animal Technology" */
 const LEARNT =
   /(?:certificates?|diplomas?|degrees?|bachelor(?:['’]s)?|master(?:['’]s)?|qualifications?|experience|level \d) $/i;
@@ -145,7 +147,7 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   }
   if (isSentence && isThai(text)) add(thaiCityIn(text), WEIGHT.inSentence);
   for (const { 0: marker, index } of text.matchAll(BEFORE)) {
-    if (VISITED.test(text.slice(0, index)) || LEARNT.test(text.slice(0, index))) continue;
+    if ([VISITED, BESIDES, LEARNT].some((other) => other.test(text.slice(0, index)))) continue;
     const [behind = ""] = text.slice(index + marker.length, index + marker.length + LONGEST_PLACE).split(/\s+[|·•]/);
     const town = townAtStart(behind);
     add(town, WEIGHT.inSentence);
@@ -170,6 +172,13 @@ const OF_TOWN = / (?:utilities|works|authority|council)$/i;
 export function townOf(employer: string): string {
   const town = AREA.test(employer) ? employer.replace(AREA, "").replace(/ \(.*/, "") : "";
   return town && couldBeTown(town) && !OF_TOWN.test(town) ? town : "";
+}
+
+/** "Alder Forge, Wensleydale": no list knows every dale, but nothing else stands behind a firm in a line of its own. */
+export function townBeside(employer: string, lines: readonly AdvertLine[]): string {
+  const beside = lines.find(({ text, isSentence }) => employer && !isSentence && text.startsWith(`${employer}, `));
+  const town = beside?.text.slice(employer.length + 2) ?? "";
+  return unknownTownAtStart(town) === town && !isEmployer(town) && !isOfThePage(town) ? town : "";
 }
 
 /** Below the title, beside or under the employer's name. */
@@ -227,9 +236,14 @@ const BEFORE_TOWN = /(?<!\p{L})(?:in|near|outside|out of|around|across|nahe|um|n
  */
 function townBehindTitle(title: string, whole: string): string {
   const [name = "", ...others] = title.split(/, | [-–—|·] /);
-  const town = others.at(-1) ?? "";
+  const last = others.at(-1) ?? "";
   const isName = / \p{Ll}{3,}/u.test(name) && !/ \p{Lu}/u.test(name) && writtenLanguage(whole) === "English";
-  return unknownTownAtStart(town) === town && !isOfThePage(town) && (isName || isUsedAsPlace(town, whole)) ? town : "";
+  const isTown = (town: string) =>
+    unknownTownAtStart(town) === town &&
+    !isOfThePage(town) &&
+    ((isName && town === last) || isUsedAsPlace(town, whole));
+  // "Bus Drivers – Leeds, Selby and York"
+  return [last, ...others].find(isTown) ?? "";
 }
 
 /** What weighs most when the same is said several times. A country is less than a town in it. */

@@ -11,6 +11,23 @@ interface Case {
 
 const ADVERTS: Case[] = [
   {
+    form: "a trade that no list knows, and a place that is visited now and then",
+    says: ["Aquarist", "Merrow Cove Student Aquarium", "Ennis"],
+    text: `Aquarist – Tanks and Pumps
+Full time, 38 hours
+
+Merrow Cove Student Aquarium is hiring. You will join our Ennis Care Team and also attend our pools in Kilrush.`,
+  },
+  {
+    form: "labels without a colon, below the employer",
+    says: ["ช่างไฟฟ้า", "บริษัท อัลเดอร์ ฟู้ดส์ จำกัด", "นครราชสีมา"],
+    text: `บริษัท อัลเดอร์ ฟู้ดส์ จำกัด
+เปิดรับสมัครพนักงาน
+
+ตำแหน่ง ช่างไฟฟ้า จำนวน 3 อัตรา
+สถานที่ปฏิบัติงาน ต.หนองระเวียง อ.เมือง จ.นครราชสีมา`,
+  },
+  {
     form: "English, with headings",
     says: ["Dental Nurse", "Harbour Dental Care", "Whitby"],
     text: `Dental Nurse

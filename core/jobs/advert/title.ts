@@ -457,6 +457,35 @@ function withRankBelow(found: Found, lines: readonly AdvertLine[]): Found {
   return isRank && !isLeading(found.text) ? { ...found, text: `${found.text}, ${tidy(text)}` } : found;
 }
 
+/** "Quick question", "Exciting opportunity" */
+const OPENER =
+  /(?<!\p{L})(?:questions?|news|updates?|reminder|opportunit(?:y|ies)|chance|info\p{L}*|frage|neuigkeit\p{L}*|herausforderung)(?!\p{L})/iu;
+
+/**
+ * Where nothing else tells it: a title that somebody sets right is better than none. It stands first, or below the employer:
+ * "Alder & Finch Ltd", "Scopist".
+ */
+function firstOfAll(lines: readonly AdvertLine[], company: string): Found | undefined {
+  const isOfEmployer = (text: string) => isEmployer(text) || (company !== "" && text.includes(company));
+  const at =
+    linesOfHead(lines) > 1 && (isOfEmployer(lines[0]?.text ?? "") || OPENER.test(lines[0]?.text ?? "")) ? 1 : 0;
+  const line = lines[at];
+  if (!line || line.label || line.isPoint || line.isContact || /[!?.]$/.test(line.text)) return undefined;
+  // "Präparator*in für das Naturkundemuseum"
+  if (line.isSentence && !isSurelyPost(line.text)) return undefined;
+  const title = tidy(line.text.split(line.isSentence ? / (?=\p{Ll})/u : BETWEEN)[0] ?? "");
+  const isOther =
+    title.length < 3 ||
+    title.length > LONGEST_TITLE ||
+    isOfEmployer(title) ||
+    company.includes(title) ||
+    isPlace(title) ||
+    isOfThePage(title) ||
+    [THAI_TERMS, THAI_HOUSE, OF_PARTNERS, SPEAKS, REFERENCE, STREET, OPENER].some((other) => other.test(line.text));
+  const isTold = company !== "" || NAMES_ONLY.test(title) || isSurelyPost(line.text);
+  return !isOther && isTold ? { text: title, weight: 1, at } : undefined;
+}
+
 /** `company`: who employs as far as the text tells it without the title. */
 export function titleOf(lines: readonly AdvertLine[], company: () => string): Found | undefined {
   const folded = fold(lines.map(({ text }) => text).join("\n"));
@@ -478,6 +507,9 @@ export function titleOf(lines: readonly AdvertLine[], company: () => string): Fo
       ofHead.find(({ text }) => /^ (?:und|and|&) /.test(text.replace(inHead.text, ""))) ?? inHead,
       lines,
     );
+  // "Scopist" above "We edit transcripts for court reporters."
+  const first = said.length ? undefined : firstOfAll(lines, company());
+  if (first) return first;
   const all = said.length ? said : lines.slice(0, LINES_THAT_TELL).flatMap(titleTold);
   for (const found of all) {
     const again = Math.min(2, Math.max(0, folded.split(fold(found.text)).length - 2));
@@ -485,7 +517,7 @@ export function titleOf(lines: readonly AdvertLine[], company: () => string): Fo
     const weight = found.weight + WEIGHT.first * place + WEIGHT.again * again;
     if (weight > (best?.weight ?? ENOUGH)) best = { ...found, weight };
   }
-  if (!best) return undefined;
+  if (!best) return firstOfAll(lines, company());
   const { text: title, at } = best;
   // "Nurse" in a sentence is "Night Nurse" in the head above it.
   const inFull = all.find((one) => one.isOfHead && one.at < at && fold(one.text).includes(fold(title)));

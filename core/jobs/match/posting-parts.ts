@@ -218,8 +218,8 @@ function demandsOfLine(line: string, section: Part | undefined): Demand[] {
 export const namesHours = (text: string) => HOURS.test(text);
 
 function demandOf(text: string, section: Part | undefined): Demand | undefined {
-  // "Tired of nights on a roof?"
-  if (text.endsWith("?") || isTermOfPost(text)) return undefined;
+  // "Tired of nights on a roof?", "Day to day you will:"
+  if (/[?:]$/.test(text) || isTermOfPost(text)) return undefined;
   const own = partOf(text);
   // Among the tasks one may apply paint and call customers.
   const isOther = own === "other" && (section !== "tasks" || OF_THE_EMPLOYER.test(text) || tellsOfFirm(text));

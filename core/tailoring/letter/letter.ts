@@ -139,6 +139,15 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
   return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? jobs.find(isPresentHouse) ?? main;
 }
 
+/** "Salary: £24,000", "Gehalt 3.200 €", "เงินเดือนปัจจุบัน 27,500 บาท" */
+const PAY =
+  /^(?:(?:current|present|last|final|starting|annual|monthly|aktuelles|letztes) )?(?:salary|pay|wages?|(?:monats|jahres|brutto)?(?:gehalt|lohn))(?!\p{L})[^\p{L}\d]*(?:[A-Z]{3} )?\d|^(?:เงินเดือน|ค่าจ้าง|รายได้)[^\d]{0,20}\d/iu;
+/** What forms ask behind the names of a post is for nobody's letter. */
+const withoutPrivate = (name: string) => {
+  const parts = name.split(/ [·|•] /);
+  return parts.filter((part) => !PAY.test(part) && (parts.length === 1 || !saysWhyItEnded(part))).join(" · ");
+};
+
 const COMMA_OUTSIDE = /, (?![^()]*\))/;
 
 /**
@@ -155,7 +164,10 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
     below.some((name) => name.startsWith(entry.title));
   const head = isEmployerFirst ? [...below, title] : [title, ...below];
   const names = head.flatMap((name) =>
-    name.split(COMMA_OUTSIDE).filter((part) => part && !saysWhyItEnded(part.replace(/ ?\([^()]*\)?/g, ""))),
+    name
+      .split(COMMA_OUTSIDE)
+      .map(withoutPrivate)
+      .filter((part) => part && !saysWhyItEnded(part.replace(/ ?\([^()]*\)?/g, ""))),
   );
   // An employer alone says nothing of the work, unless it is today's.
   const isWork =
@@ -366,7 +378,9 @@ function pointsOf(writing: Writing): Point[] {
   const lines = withoutLeast(writing.lines, others + papers.length);
   const said = new Set(own ? [placeOf(own)] : []);
   const points = lines.map(({ text, entry, isTold = false }) => {
-    const place = entry ? placeOf(entry) : "";
+    // "Cared for up to 5 children (Home Daycare Provider)": who worked for themselves has no employer to name.
+    const isOther = entry !== undefined && entry !== own && !posts.includes(entry) && SELF_EMPLOYED.test(entry.org);
+    const place = entry ? placeOf(entry) || (isOther ? entry.title : "") : "";
     const note = standingAlone(withoutStop(text));
     // Once is enough.
     const isSaid = !place || said.has(place) || namesPlace(text, place);

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { entriesIn } from "../document";
 import { materialFor, tailored } from "../testing/material";
 import { jobOf } from "../testing/postings";
 import { pointsToChoose } from "./points-to-choose";
@@ -19,4 +20,17 @@ Midwife, Fern Clinic   2013 – 2017\n• Home visits after birth`;
   expect(texts.join("\n")).toMatch(/Labour Ward.*2017 – 2020/);
   expect(texts.join("\n")).toContain("Midwife, Fern Clinic (2013 – 2017)");
   expect(texts.join("\n")).not.toContain("shifts");
+});
+
+test("work for oneself is told with the post, and a salary with none", () => {
+  const driver = `Kim Vale\nExperience\nBus Driver, Kestrel Lines   2019 – Present\n• Drive 3 school routes
+Home Daycare Provider   2014 – 2019\nSelf-employed\n• Cared for up to 5 children`;
+  const job = jobOf("Bus Driver", "Alder", "Your tasks:\n- Drive school routes\n- Care for children on the bus");
+  const { doc } = tailored(materialFor(driver, job));
+  const paid = structuredClone(doc);
+  const [post] = entriesIn(paid, ["experience"]);
+  if (post) post.org = `${post.org} · Salary: £24,000`;
+  const texts = pointsToChoose({ doc: paid, job }).map(({ text }) => text);
+  expect(texts[0]).toBe("Bus Driver, Kestrel Lines (2019 – Present)");
+  expect(texts).toContain("Cared for up to 5 children (Home Daycare Provider)");
 });

@@ -49,7 +49,7 @@ export const en: AdvertWords = {
     "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client", "council", "club", "trust", "board", "association", "society", "committee", "district", "county", "city", "college", "university", "parish", "church",
   ],
   agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing", "outsourcing"],
-  beforePlace: ["in", "near", "based(?: in)?", "around", "at our", "in our", "from our", "for our", "out of"],
+  beforePlace: ["in", "near", "based(?: in)?", "around", "at our", "in our", "from our", "for our", "join our", "out of"],
   beforeContact: [
     "(?:contact|call|ring|phone|ask for|speak (?:to|with)|talk to|write to|text|e-?mail) ?:?", "(?:questions|enquiries|inquiries)\\?? ?:", "give", "contact(?: person)?(?: is)? ?:", "(?:applications?|cv|resume|letter|questions)(?: and \\S+)? (?:to(?! be)|for the attention of) ?:?",
     "(?:send|apply)(?: \\S+){0,10} to", "applications?(?: \\S+){1,5} to", "hiring manager ?:?", "recruiter ?:?", "attn\\.? ?:?", "(?:for the )?attention(?: of)? ?:?",
