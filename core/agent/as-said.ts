@@ -1,5 +1,7 @@
 // What somebody said, without the "um" and what they took back in the same breath.
+
 import type { LanguageCode } from "../text/language";
+import { pattern } from "../text/pattern";
 import { numbersIn, type SpokenNumber } from "./numbers";
 import { datesIn } from "./periods";
 
@@ -17,14 +19,21 @@ const withoutFillers = (said: string, language: LanguageCode) => said.replace(FI
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
-  en: /^(?:(?:hi(?: there)?|hello|well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|lord|blimey|phew|o+h|ah|right|hey|yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|(?:it |that )?(?:all )?depends(?: (?:on|how|what|who|when) [^.,;!?]{1,30})?[.!]?|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
+  en: pattern("gi")`
+  ^(?:(?:hi(?: there)?|hello|well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|lord|blimey|phew|o+h|ah|right|hey|
+  yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|
+  (?:it |that )?(?:all )?depends(?: (?:on|how|what|who|when) [^.,;!?]{1,30})?[.!]?|i (?:already )?told you|
+  as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)`,
   de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach so|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };
 
 /** "I don't know, maybe ten", "can't say exactly but a lot". */
-const DOUBT =
-  /(?:i (?:do not|don['’]t) (?:know|understand(?= [^.!?]{1,40} but ) [^.!?]{1,40}?,?)|keine ahnung|dunno|not sure|(?:i )?can['’]?t (?:say|tell you)|(?:ich |das )?weiß (?:ich )?nicht|(?:das |genau )?kann ich (?:es )?nicht sagen|ไม่รู้สิ?|บอกไม่ได้)(?: exactly| genau|แน่นอน)?[,. ]*(?:(?:but|aber|แต่)\s*|(?=(?:maybe|like|perhaps|about|around|probably|roughly|vielleicht|etwa|ungefähr|so um|so|ประมาณ|น่าจะ)(?!\p{L})))/giu;
+const DOUBT = pattern("giu")`
+  (?:i (?:do not|don['’]t) (?:know|understand(?= [^.!?]{1,40} but ) [^.!?]{1,40}?,?)|keine ahnung|dunno|not sure|
+  (?:i )?can['’]?t (?:say|tell you)|(?:ich |das )?weiß (?:ich )?nicht|(?:das |genau )?kann ich (?:es )?nicht sagen|
+  ไม่รู้สิ?|บอกไม่ได้)(?: exactly| genau|แน่นอน)?[,. ]*(?:(?:but|aber|แต่)\s*|
+  (?=(?:maybe|like|perhaps|about|around|probably|roughly|vielleicht|etwa|ungefähr|so um|so|ประมาณ|น่าจะ)(?!\p{L})))`;
 
 /** What somebody said as it is written down: their words without the "um", as a sentence. */
 export function tidied(said: string, language: LanguageCode): string {

@@ -1,11 +1,23 @@
 // Questions: those of the person, and what hers ask for.
+
 import { CONTACT_QUESTIONS } from "../evidence/diagnosis/person";
 import type { LanguageCode } from "../text/language";
+import { pattern } from "../text/pattern";
 
 /** Whoever asks something tells nothing. "What I did was …" does. */
 const ASKS: Readonly<Record<LanguageCode, RegExp>> = {
-  en: /\?\s*$|^(?:by the way,? |and |so |but |then |well,? )*(?:(?:what|who|how|why|where|when|which)(?:['’]?s|\s+(?:is|are|do|does|did|was it|were|can|could|will|would|should|happens|if|about|exactly|reads|sees|hears|else|kind|sort|one|job|time|day)s?)\b|(?:d['’]?)?you (?:reckon|think|suppose)\b|(?:is|are|do|does|did|can|could|will|would|should) (?:you|it|that|this|there|i|we|my|the|they|anyone|anybody)\b)/i,
-  de: /\?\s*$|^(?!kann man (?:ruhig |schon |das )?so )(?!.*(?:los|weg|gehen|fort)[.!]*$)(?!(?:und |aber )*dann (?:muss|kann|soll|darf|ist|sind|haben) )(?:übrigens,? |und |aber |dann |also,? )*(?:(?:was|wer|wie|warum|wieso|weshalb|wozu|wo|wann|welche[rsnm]?)\s+(?:ist|sind|passiert|macht|machen|meinen|heißt|bringt|liest|hört|sieht|soll|muss|kann|wird|wenn|genau|haben|wollen|brauchen|denn|für)(?!\p{L})|(?:können|kann|muss|soll|darf|ist|sind|haben|brauche?n?|wird|gibt|sieht|klingt|zählt|lohnt|reicht|nehmen|stimmt) (?:sie|ich|das|es|man|der|die|mein|mich|jemand|sich)(?!\p{L}))/iu,
+  en: pattern("i")`
+  \?\s*$|^(?:by the way,? |and |so |but |then |well,? )*(?:(?:what|who|how|why|where|when|which)(?:['’]?s|
+  \s+(?:is|are|do|does|did|was it|were|can|could|will|would|should|happens|if|about|exactly|reads|sees|hears|else|
+  kind|sort|one|job|time|day)s?)\b|(?:d['’]?)?you (?:reckon|think|suppose)\b|
+  (?:is|are|do|does|did|can|could|will|would|should) (?:you|it|that|this|there|i|we|my|the|they|anyone|anybody)\b)`,
+  de: pattern("iu")`
+  \?\s*$|^(?!kann man (?:ruhig |schon |das )?so )(?!.*(?:los|weg|gehen|fort)[.!]*$)(?!(?:und |aber )*dann (?:muss|
+  kann|soll|darf|ist|sind|haben) )(?:übrigens,? |und |aber |dann |
+  also,? )*(?:(?:was|wer|wie|warum|wieso|weshalb|wozu|wo|wann|welche[rsnm]?)\s+(?:ist|sind|passiert|macht|machen|
+  meinen|heißt|bringt|liest|hört|sieht|soll|muss|kann|wird|wenn|genau|haben|wollen|brauchen|denn|für)(?!\p{L})|
+  (?:können|kann|muss|soll|darf|ist|sind|haben|brauche?n?|wird|gibt|sieht|klingt|zählt|lohnt|reicht|nehmen|
+  stimmt) (?:sie|ich|das|es|man|der|die|mein|mich|jemand|sich)(?!\p{L}))`,
   th: /\?\s*$|(?:ไหม|มั้ย)(?:คะ|ครับ)?(?=\s)|(?:ไหม|มั้ย|เหรอ|หรือเปล่า|ทำไม|อะไร|ยังไง|อย่างไร|ใคร|ที่ไหน|เมื่อไหร่|เมื่อไร|เท่าไหร่|เท่าไร|กี่(?:คน|วัน|โมง|บาท|ปี|ชั่วโมง)|หรือยัง|บ้าง)(?:นะ)?(?:คะ|ครับ|ค่ะ)?$/,
 };
 /** "I write down which house is due when" asks nothing. */

@@ -1,13 +1,18 @@
 // Whether somebody tells of something that they did or do themselves: "I ran the till", "die Lieferungen nehm ich an".
+
 import { tellsDeed } from "../text/deeds";
 import type { LanguageCode } from "../text/language";
+import { pattern } from "../text/pattern";
 import { wordsIn } from "../text/words";
 import { verbOf } from "../wording/english/verbs";
 
 const ENGLISH_DEED =
   /(?<!\p{L})(?:i|we|i've|we've|i have|we have)(?: (?:also|always|just|then|mostly|usually|even|used to|had to|did|can))* (?!(?:have|need|want|got) to )(\p{L}+)/giu;
-const GERMAN_DEED =
-  /(?<!\p{L})ich (?!habe|hätte|würde|werde|suche|brauche|möchte|glaube|denke|hoffe|meine|komme|gehe|heiße|frage|wäre)\p{L}{3,}e(?!\p{L})|(?<!\p{L})(?:ich|wir) (?:war|mach\p{L}*)(?!\p{L})|(?<!\p{L})(?:(?:ich|wir) (?:hab\p{L}*|hatten?)|hab\p{L}* (?:ich|wir))(?!\p{L})[^.;!?]* (?:\p{L}*ge|be|ver|er|ent|zer|über|unter)\p{L}{2,}(?:t|en)(?!\p{L})/iu;
+const GERMAN_DEED = pattern("iu")`
+  (?<!\p{L})ich (?!habe|hätte|würde|werde|suche|brauche|möchte|glaube|denke|hoffe|meine|komme|gehe|heiße|frage|
+  wäre)\p{L}{3,}e(?!\p{L})|(?<!\p{L})(?:ich|wir) (?:war|mach\p{L}*)(?!\p{L})|
+  (?<!\p{L})(?:(?:ich|wir) (?:hab\p{L}*|hatten?)|hab\p{L}* (?:ich|wir))(?!\p{L})[^.;!?]* (?:\p{L}*ge|be|ver|er|ent|
+  zer|über|unter)\p{L}{2,}(?:t|en)(?!\p{L})`;
 
 /** "Die Lieferungen nehm ich an", "ich bin seit 2018 Schichtleiter". */
 const GERMAN_OWN =

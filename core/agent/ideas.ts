@@ -1,4 +1,5 @@
 // What a sentence speaks of, whichever word or dialect it has for it.
+import { pattern } from "../text/pattern";
 
 const IDEAS = {
   resume:
@@ -7,7 +8,11 @@ const IDEAS = {
     /(?<!\p{L})(?:e-?mails?|mails?|messages?|texts?(?= (?:him|her|them|my|to|for|the|a))|whatsapp|sms|nachricht\p{L}*|zeilen|lines (?:to|for))(?!\p{L})|อีเมล|ข้อความ|ไลน์|แชต/iu,
   contact:
     /(?<!\p{L})(?:address|phone|mobile|postcode|adr[eä]ss\p{L}*|anschrift|handy\p{L}*|telefon\p{L}*|mailadress\p{L}*)(?!\p{L})|\S@\S|ที่อยู่|เบอร์/iu,
-  day: /(?<!\p{L})(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|tomorrow|(?:mon|diens|donners|frei|sams|sonn)tags?|mittwochs?|morgen um|(?:\d\d?(?:st|nd|rd|th)?\.?|\p{L}+th|\p{L}+ter) (?:of )?(?:january|february|march|april|may|june|july|august|september|october|november|december|januar|jänner|februar|märz|mai|juni|juli|oktober|dezember))(?!\p{L})|วัน(?:จันทร์|อังคาร|พุธ|พฤหัส|ศุกร์|เสาร์|อาทิตย์)|พรุ่งนี้|มะรืน/iu,
+  day: pattern("iu")`
+  (?<!\p{L})(?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|tomorrow|(?:mon|diens|donners|frei|sams|sonn)tags?|
+  mittwochs?|morgen um|(?:\d\d?(?:st|nd|rd|th)?\.?|\p{L}+th|\p{L}+ter) (?:of )?(?:january|february|march|april|may|
+  june|july|august|september|october|november|december|januar|jänner|februar|märz|mai|juni|juli|oktober|
+  dezember))(?!\p{L})|วัน(?:จันทร์|อังคาร|พุธ|พฤหัส|ศุกร์|เสาร์|อาทิตย์)|พรุ่งนี้|มะรืน`,
   clock:
     /\d ?(?:a\.?m|p\.?m|uhr)(?!\p{L})|\d[:.]\d\d(?!\d)|o['’]clock|(?<!\p{L})(?:half past|quarter (?:to|past)|half (?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|halb|viertel|dreiviertel|um (?:\d+|eins|zwei|zwee|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf))(?!\p{L})|โมง|บ่าย(?:สอง|สาม|สี่|\d)/iu,
   note: /(?<!\p{L})(?:note|diary|calendar|remind|(?:put|write|stick|pop|jot) (?:it|that|this) (?:down|in)|kalender|notier\p{L}*|eintrag\p{L}*|trag|vormerk\p{L}*|merk|auf ?schr[ei]\p{L}*|erinner\p{L}*|vergess)(?!\p{L})|จด|ปฏิทิน|เตือน|กันลืม/iu,

@@ -1,4 +1,5 @@
 // How somebody says in an answer that they have or do something, or that they do not.
+import { pattern } from "../text/pattern";
 import { anyWord, sentencesIn, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 
@@ -54,8 +55,11 @@ const OPENS_WITH_NO =
   /^(?:no|not(?! only)|never|none|nicht(?! nur)|noch (?:nie|nicht)|nie|kein\p{L}{0,2})(?![\p{L}-])|^(?:ยัง)?ไม่(?!เพียง)/iu;
 
 /** What somebody would do some day, or could do once. */
-const NOT_NOW =
-  /(?:would|['’]d) (?:like|love) to|(?<!\p{L})(?:want|hope|happy|willing|keen) to (?:learn|try|get|do)(?!\p{L})|(?<!\p{L})(?:ran out|expired|lapsed|abgelaufen)(?=[.!]?$| (?:in|last|since|seit|im)(?!\p{L}))|(?<!\p{L})(?:würde|möchte)(?!\p{L}).*(?:lernen|machen|aneignen|nachholen)|อยาก(?:เรียน|ทำ|ได้)|พร้อม(?:ที่จะ)?เรียน|กำลังเรียน|(?<!วัน|ที่|ของ|ยา|สินค้า)หมดอายุ(?:ไป)?(?:แล้ว|เมื่อ|$)/iu;
+const NOT_NOW = pattern("iu")`
+  (?:would|['’]d) (?:like|love) to|(?<!\p{L})(?:want|hope|happy|willing|keen) to (?:learn|try|get|do)(?!\p{L})|
+  (?<!\p{L})(?:ran out|expired|lapsed|abgelaufen)(?=[.!]?$| (?:in|last|since|seit|im)(?!\p{L}))|
+  (?<!\p{L})(?:würde|möchte)(?!\p{L}).*(?:lernen|machen|aneignen|nachholen)|อยาก(?:เรียน|ทำ|ได้)|พร้อม(?:ที่จะ)?เรียน|
+  กำลังเรียน|(?<!วัน|ที่|ของ|ยา|สินค้า)หมดอายุ(?:ไป)?(?:แล้ว|เมื่อ|$)`;
 
 /** "I am learning it", "Lerne es gerade". Who names what they learn may have written a line. */
 const LEARNS_IT =
@@ -73,8 +77,12 @@ const LACK = new RegExp(
 export const tellsOfLack = (answer: string) => LACK.test(answer);
 
 /** What never went wrong is no lack: "Never had an accident", "kein Arbeitsunfall". */
-const NOTHING_WRONG =
-  /(?<!\p{L})(?:accidents?|incidents?|injur(?:y|ies)|complaints?|findings?|fail(?:ed|ures?)?|claims|missed|late|over (?:my |the |its )?budget|overrun|downtime|loss(?:es)?|sick days?|errors?|defects?|violations?|points|\p{L}*unf[aä]ll\p{L}*|beschwerden?|reklamation(?:en)?|beanstandung(?:en)?|fehlzeit(?:en)?|fehltage?|verspätet|zu spät|krank|überzogen|ausf[aä]lle?|fehler|verst(?:oß|öße)|mängel)(?!\p{L})|อุบัติเหตุ|ร้องเรียน|ขาดงาน|มาสาย|ผิดพลาด/iu;
+const NOTHING_WRONG = pattern("iu")`
+  (?<!\p{L})(?:accidents?|incidents?|injur(?:y|ies)|complaints?|findings?|fail(?:ed|ures?)?|claims|missed|late|
+  over (?:my |the |its )?budget|overrun|downtime|loss(?:es)?|sick days?|errors?|defects?|violations?|points|
+  \p{L}*unf[aä]ll\p{L}*|beschwerden?|reklamation(?:en)?|beanstandung(?:en)?|fehlzeit(?:en)?|fehltage?|verspätet|
+  zu spät|krank|überzogen|ausf[aä]lle?|fehler|verst(?:oß|öße)|mängel)(?!\p{L})|อุบัติเหตุ|ร้องเรียน|ขาดงาน|มาสาย|
+  ผิดพลาด`;
 
 /** "No critical violations in the last three inspections": how long something has gone well, or how often. */
 const RECORD =
@@ -119,8 +127,11 @@ const TURNS = /,? (?:but|though|aber|dafür|sondern)(?!\p{L}),? | ?(?<!ตั้
 const ONLY_WOULD =
   /^(?:(?:I|ich)(?: |['’]))?(?:would|will|could|can learn|willing|happy|keen|know (?:what|how)|d|ll|würde?|werde|könnte|lerne|gerne?|lass\p{L}*|bereit|interess\p{L}*)(?!\p{L})|^(?:ผม|ดิฉัน)?(?:อยาก|ยินดี|พร้อม|สนใจ|เรียนรู้)/iu;
 /** Behind a "no" a course is none either, whatever it is about. */
-const ONLY_LEARNS =
-  /^(?:(?:I|ich)(?: |['’]))?(?:(?:a?m|have|ve|bin) )?(?:(?:currently|just|still|now|already|gerade) )*(?:learn(?:ing)?|studying|(?:taking|doing|started|booked|on|in) (?:an?|the|my) (?:\p{L}+ )?(?:course|class)|arbeite mich|(?:mache|besuche) .*kurs)(?!\p{L})|(?<!\p{L})(?:zu lernen|einzuarbeiten)[.!]?$|^(?:ผม|ดิฉัน)?กำลัง(?:เรียน|ศึกษา|ฝึก|หัด)/iu;
+const ONLY_LEARNS = pattern("iu")`
+  ^(?:(?:I|ich)(?: |['’]))?(?:(?:a?m|have|ve|bin) )?(?:(?:currently|just|still|now|already|gerade) )*(?:learn(?:ing)?|
+  studying|(?:taking|doing|started|booked|on|in) (?:an?|the|my) (?:\p{L}+ )?(?:course|class)|arbeite mich|
+  (?:mache|besuche) .*kurs)(?!\p{L})|(?<!\p{L})(?:zu lernen|einzuarbeiten)[.!]?$|
+  ^(?:ผม|ดิฉัน)?กำลัง(?:เรียน|ศึกษา|ฝึก|หัด)`;
 /** "ja" is no second half, and Thai sets no blanks between words. */
 const SAYS_SOMETHING = /\S \S|[\u0e00-\u0e7f]{8}/;
 

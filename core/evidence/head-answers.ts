@@ -1,6 +1,8 @@
 // Reading a title, an employer or dates out of what somebody answered.
+
 import { datesIn } from "../reading/dates";
 import type { Entry, Period } from "../reading/reading";
+import { pattern } from "../text/pattern";
 import { lettersOf, wordsIn } from "../text/words";
 import { denies } from "./denial";
 import type { HeadField, Topic } from "./topics";
@@ -8,8 +10,11 @@ import type { HeadField, Topic } from "./topics";
 type Head = Pick<Entry, HeadField>;
 
 const MOST_WORDS_OF_A_NAME = 10;
-const LEAD_IN =
-  /^(?:(?:it|that|this|(?:my|the) (?:correct |job )*(?:title|employer|company|name)) (?:was|is)|i (?:was|worked)(?: (?:at|for|as))?(?: an?)?|at|(?:das|es|mein (?:titel|arbeitgeber|name)|der arbeitgeber) (?:war|ist)|ich war(?: bei)?|richtig ist|bei|als|ich heiße|ตำแหน่ง(?:คือ)?|ที่ถูกคือ|คือ):? |^(?:ดิฉัน|ผม|ฉัน|หนู)?ชื่อ(?:คือ)? ?/i;
+const LEAD_IN = pattern("i")`
+  ^(?:(?:it|that|this|(?:my|the) (?:correct |job )*(?:title|employer|company|name)) (?:was|is)|
+  i (?:was|worked)(?: (?:at|for|as))?(?: an?)?|at|(?:das|es|mein (?:titel|arbeitgeber|name)|der arbeitgeber) (?:war|
+  ist)|ich war(?: bei)?|richtig ist|bei|als|ich heiße|ตำแหน่ง(?:คือ)?|ที่ถูกคือ|คือ):? |
+  ^(?:ดิฉัน|ผม|ฉัน|หนู)?ชื่อ(?:คือ)? ?`;
 const LEAD_OUT = / (?:is (?:correct|right)|ist (?:richtig|korrekt)|stimmt)$/i;
 
 const THAI_COURTESY = / ?(?:นะ)?(?:ค่ะ|คะ|ครับ|คับ|จ้า|จ้ะ)$/;

@@ -5,6 +5,7 @@ import type { Posting, ScoredJob } from "../jobs/match/posting";
 import { isPaper, isProvable } from "../jobs/match/posting-asks";
 import { yearsAsked } from "../jobs/match/posting-conditions";
 import { type Demand, demandsIn } from "../jobs/match/posting-parts";
+import { pattern } from "../text/pattern";
 import { anyWord } from "../text/words";
 import { withoutStop } from "../writing/sentences";
 import { askedOfLetter } from "./letter/asked";
@@ -46,12 +47,19 @@ const FOR_WHAT =
   / ?\((?:you(?:['’]ll| will|['’]re| are)? (?:earn|get|receive|be paid|paid)|(?:dafür )?(?:sie|du) (?:erhalten|erhältst|bekommen|bekommst|verdienen|verdienst)|(?:คุณ)?(?:จะ)?(?:ได้รับ|ได้ค่า|มีค่าคอม))[^()]*\)/iu;
 
 /** "It's a proper kitchen", "Join a team of three", "Write to us", "Full job description": no work of whoever has the job. */
-const NO_WORK =
-  /^(?:(?:join|joining|(?:report|reporting|belong) to) (?:an?|our|the|us)|(?:ein )?teil (?:eines|unseres)|it|this|that|they|these|there|we|(?:hybrid|remote|on-?site)(?= \S+$| ?[/,–-])|(?:full )?job (?:description|details)(?=:?$)|location:|stellenbeschreibung(?=:?$)|รายละเอียดงาน(?=:?$)|our|the|expect|you(?: will|['’]ll) have|[^\s\u0e00-\u0e7f]+$|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|[!?]$/iu;
+const NO_WORK = pattern("iu")`
+  ^(?:(?:join|joining|(?:report|reporting|belong) to) (?:an?|our|the|us)|(?:ein )?teil (?:eines|unseres)|it|this|that|
+  they|these|there|we|(?:hybrid|remote|on-?site)(?= \S+$| ?[/,–-])|(?:full )?job (?:description|details)(?=:?$)|
+  location:|stellenbeschreibung(?=:?$)|รายละเอียดงาน(?=:?$)|our|the|expect|you(?: will|['’]ll) have|
+  [^\s\u0e00-\u0e7f]+$|es|das|wir|unser\p{L}*)(?!\p{L})|(?<!\p{L})(?:to|tell|write) us(?!\p{L})|^\p{L}+ uns(?!\p{L})|
+  [!?]$`;
 
 /** "Quay Foods is a family firm", "Hours: nights", "Requisition ID: 418826" */
-const OF_THE_FIRM =
-  /^(?:Requisition|Req|Job|Posting|Reference|Closing|Vacancy)\.? (?:ID|No|Number|Ref\p{Ll}*|(?:Start |End |Closing )?Date|Code)(?!\p{L})|^[Hh]ere['’]s how |^(?:\p{Lu}\S* |& |of )+(?:is|are|was|has|have|makes?|provides?|offers?|runs?|ist|sind|hat|bietet)(?!\p{L})|^(?:Hours|Shifts?|Schedule|Pay|Arbeitszeit|Gehalt)[\p{L} ]{0,12}:/u;
+const OF_THE_FIRM = pattern("u")`
+  ^(?:Requisition|Req|Job|Posting|Reference|Closing|Vacancy)\.? (?:ID|No|Number|Ref\p{Ll}*|
+  (?:Start |End |Closing )?Date|Code)(?!\p{L})|^[Hh]ere['’]s how |
+  ^(?:\p{Lu}\S* |& |of )+(?:is|are|was|has|have|makes?|provides?|offers?|runs?|ist|sind|hat|bietet)(?!\p{L})|
+  ^(?:Hours|Shifts?|Schedule|Pay|Arbeitszeit|Gehalt)[\p{L} ]{0,12}:`;
 /** "Der Schulverband Lindau sucht für die Grundschule eine Hausmeisterin" */
 const SEEKS =
   /^(?!(?:sie|du|you|kund\p{L}*|customers?)\s).{2,80}? (?:sucht|seeks|(?:is|are) (?:looking for|seeking|recruiting|hiring))(?!\p{L})|(?:เปิด)?รับสมัคร/iu;

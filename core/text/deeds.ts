@@ -1,5 +1,6 @@
 import { phoneIn } from "./contact";
 import { ATS_RANGE } from "./dates";
+import { pattern } from "./pattern";
 import { atsNorm } from "./plain";
 import { isThai } from "./thai";
 
@@ -30,8 +31,11 @@ const THAI_DEEDS = [
   "สรรหา", "ขับ", "ส่ง", "รับออเดอร์", "รับคำสั่ง", "รับสินค้า", "รับลูกค้า", "รับส่ง", "รับ-ส่ง", "แปล", "ริเริ่ม", "ก่อตั้ง", "เช็ค", "เช็ก", "นับ",
 ].map(atsNorm);
 /** German résumés tell a deed with its noun, "Betreuung von …", or close with it, "Wareneingang geprüft". */
-const GERMAN_DEED =
-  /^(?:be- und |an- und |ein- und )?(?!\p{L}*(?:ausbildung|weiterbildung|fortbildung|erfahrung|verantwortung|anstellung|abteilung|zeitung|young|samsung)\b)\p{L}{4,}(?:ung|annahme|aufnahme)(?= \p{L})|^(?:be- und )?\p{L}{3,}en (?:von|der|des) |(?<= )(?:ab|an|auf|aus|ein|mit|um|vor|zu|zusammen)?ge(?!ntle)\p{L}{2,}(?:(?<!is)t|en)$|(?<= )\p{L}{3,}iert$/u;
+const GERMAN_DEED = pattern("u")`
+  ^(?:be- und |an- und |ein- und )?(?!\p{L}*(?:ausbildung|weiterbildung|fortbildung|erfahrung|verantwortung|
+  anstellung|abteilung|zeitung|young|samsung)\b)\p{L}{4,}(?:ung|annahme|aufnahme)(?= \p{L})|
+  ^(?:be- und )?\p{L}{3,}en (?:von|der|des) |(?<= )(?:ab|an|auf|aus|ein|mit|um|vor|zu|
+  zusammen)?ge(?!ntle)\p{L}{2,}(?:(?<!is)t|en)$|(?<= )\p{L}{3,}iert$`;
 
 /** What a number in a line of work can state: a share, an amount, a count. */
 const QUANTITIES = [

@@ -1,4 +1,5 @@
 import type { LanguageCode } from "./language";
+import { pattern } from "./pattern";
 
 interface Signs {
   /** What is done with people who are led or taught. */
@@ -12,15 +13,25 @@ interface Signs {
 const SIGNS: Record<LanguageCode, Signs> = {
   en: {
     deed: /\b(?:led|lead|leads|leading|managed?|managing|ran|run|running|headed|direct(?:ed|ing)?|supervis(?:ed?|ing)|oversaw|mentor(?:ed|ing)?|coach(?:ed|ing)?|train(?:ed|ing)?|taught|teaching|guid(?:ed|ing)|onboard(?:ed|ing)|chair(?:ed|ing)|in charge of)\b/i,
-    people:
-      /\b(?:apprentices|assistants|baristas|brigade|carers|chefs|cleaners|clerks|colleagues|committee|cooks|crews?|developers|drivers|electricians|employees|engineers|fitters|graduates|hands(?!-)|hires|interns|joiners|juniors|learners|mechanics|nurses|operatives|operators|people|pupils|staff|starters|students|subcontractors|supervisors|teachers|teams?|technicians|trainees|volunteers|waiters|welders|workers)\b|\bshift of \d/i,
+    people: pattern("i")`
+  \b(?:apprentices|assistants|baristas|brigade|carers|chefs|cleaners|clerks|colleagues|committee|cooks|crews?|
+  developers|drivers|electricians|employees|engineers|fitters|graduates|hands(?!-)|hires|interns|joiners|juniors|
+  learners|mechanics|nurses|operatives|operators|people|pupils|staff|starters|students|subcontractors|supervisors|
+  teachers|teams?|technicians|trainees|volunteers|waiters|welders|workers)\b|\bshift of \d`,
     received:
       /\b(?:was|were|been|being) \w+|\b(?:trained|mentored|coached|taught|supervised|led|guided) (?:by|in|on)\b/i,
   },
   de: {
-    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|führungserfahrung|angeleitet|(?:praxis)?anleitung|leite|führe|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute|begleite(?:te?)?|begleitung|durch die (?:lehre|ausbildung|prüfung) (?:gebracht|begleitet))(?!\p{L})/iu,
-    people:
-      /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|gruppen?|hilfskräften?|kolleg(?:en|innen)|lernenden?|leuten?|mitarbeiter(?:n|[:*]?innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|führungserfahrung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
+    deed: pattern("iu")`
+  (?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|
+  führungserfahrung|angeleitet|(?:praxis)?anleitung|leite|führe|eingearbeitet|einarbeitung|ausgebildet|geschult|
+  schulung|betreuung|betreute|begleite(?:te?)?|begleitung|
+  durch die (?:lehre|ausbildung|prüfung) (?:gebracht|begleitet))(?!\p{L})`,
+    people: pattern("iu")`
+  (?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|gruppen?|hilfskräften?|
+  kolleg(?:en|innen)|lernenden?|leuten?|mitarbeiter(?:n|[:*]?innen)?|mitarbeitenden?|monteuren?|personals?|
+  personalführung|führungserfahrung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|
+  werkstudent(?:en|innen))(?!\p{L})`,
     received:
       /(?<!\p{L})(?:wurden?|teilnahme|teilgenommen|durch(?! die (?:lehre|ausbildung|prüfung) )|von der|vom)(?!\p{L})/iu,
   },

@@ -1,3 +1,4 @@
+import { pattern } from "../text/pattern";
 import { readTitle } from "./read-title";
 
 /** How surely a text is a job title, from 0 to 1. In a company's name, "Baker Street Foods Ltd", its words say less. */
@@ -24,5 +25,21 @@ export const UNPAID = /volunteer|voluntary|unpaid|(?<!\p{L})(?:ehrenamt|freiwill
 /** Who does it instead of military service works in a house that has a name. */
 export const CIVIL_SERVICE = /^zivildienst(?!\p{L})/iu;
 /** Leave, a search for work, and the service that a state demands of everybody. */
-export const TIME_OFF =
-  /^\(?(?:career break|parental leave|maternity(?=$|[,(:]| (?:leave|break|time|pause|and|[/&–-])(?!\p{L}))|mutterschaft|mutterschutz|erziehungszeit|off (?:work|sick)|out of work|unemployed|(?:looking|searching) for (?:a job|work)|seeking work|job[- ](?:hunt|search|seek)|between jobs|working holiday|at home(?=$|[,(.]| with my | (?:rearing|raising|minding|caring|looking after) )|sabbatical|gap year|family (?:time|break|carer(?!\p{L}))|full[- ]time (?:parent|mum|mom|mother|father|dad)(?!\p{L})|stay[- ]at[- ]home|homemaker|raising (?:my |our )?(?:child|famil|son|daughter)|haus(?:frau|mann)(?!\p{L})|kindererziehung|familienarbeit|elternzeit|familien(?:zeit|pause)|kinderpause|(?:\p{L}*)karenz(?!\p{L})|arbeit(?:s| )?suchend|(?:auf )?arbeitssuche|suche nach arbeit|arbeitslos|auszeit|weltreise(?!\p{L})|militär(?:dienst)?(?!\p{L})|(?:grund)?wehrdienst|zivildienst(?!\p{L})|kurzarbeit(?!\p{L})|[^,]{2,20}, (?:arbeitslos|unemployed)$|präsenzdienst|(?:military|national) service(?!\p{L})|(?:reisen?|travel(?:l?ing)?|illness|sick leave|krankheit|พักงาน)(?=$|[,:(]| [/–-]| \p{M}*[\u0e00-\u0e7f])|reisen? (?:durch|nach|mit|und)(?!\p{L})|(?:krankheit und|illness and)(?!\p{L})|travel(?:l?ing|s|led) (?:in|through|around)(?!\p{L})|(?:moved|moving|relocat(?:ed|ing|ion)|emigrat(?:ed|ing|ion)) (?:back )?to (?!.*(?<!\p{L})(?:as|branch|department|office|team|ward)(?!\p{L}))|(?:umzug|auswanderung|übersied(?:e)?lung) (?:nach|in)(?!\p{L})|ย้าย(?:ไปอยู่|มาอยู่|บ้าน|กลับบ้าน)|เกณฑ์ทหาร|ทหารเกณฑ์|ลาคลอด|เลี้ยงลูก|เลี้ยงบุตร|ดูแล(?:ลูก|บุตร|ครอบครัว|พ่อแม่|แม่ที่ป่วย|พ่อที่ป่วย)|ว่างงาน|(?:กำลัง)?หางาน|รองาน)|^(?:full[- ]time )?(?:carer for|caring for|looking after) my |^pflege (?:meine[rs]|der mutter|des vaters)/iu;
+export const TIME_OFF = pattern("iu")`
+  ^\(?(?:career break|parental leave|maternity(?=$|[,(:]| (?:leave|break|time|pause|and|[/&–-])(?!\p{L}))|
+  mutterschaft|mutterschutz|erziehungszeit|off (?:work|sick)|out of work|unemployed|
+  (?:looking|searching) for (?:a job|work)|seeking work|job[- ](?:hunt|search|seek)|between jobs|working holiday|
+  at home(?=$|[,(.]| with my | (?:rearing|raising|minding|caring|looking after) )|sabbatical|gap year|
+  family (?:time|break|carer(?!\p{L}))|full[- ]time (?:parent|mum|mom|mother|father|dad)(?!\p{L})|stay[- ]at[- ]home|
+  homemaker|raising (?:my |our )?(?:child|famil|son|daughter)|haus(?:frau|mann)(?!\p{L})|kindererziehung|
+  familienarbeit|elternzeit|familien(?:zeit|pause)|kinderpause|(?:\p{L}*)karenz(?!\p{L})|arbeit(?:s| )?suchend|
+  (?:auf )?arbeitssuche|suche nach arbeit|arbeitslos|auszeit|weltreise(?!\p{L})|militär(?:dienst)?(?!\p{L})|
+  (?:grund)?wehrdienst|zivildienst(?!\p{L})|kurzarbeit(?!\p{L})|[^,]{2,20}, (?:arbeitslos|unemployed)$|präsenzdienst|
+  (?:military|national) service(?!\p{L})|(?:reisen?|travel(?:l?ing)?|illness|sick leave|krankheit|พักงาน)(?=$|
+  [,:(]| [/–-]| \p{M}*[\u0e00-\u0e7f])|reisen? (?:durch|nach|mit|und)(?!\p{L})|(?:krankheit und|illness and)(?!\p{L})|
+  travel(?:l?ing|s|led) (?:in|through|around)(?!\p{L})|
+  (?:moved|moving|relocat(?:ed|ing|ion)|emigrat(?:ed|ing|ion)) (?:back )?to (?!.*(?<!\p{L})(?:as|branch|department|
+  office|team|ward)(?!\p{L}))|(?:umzug|auswanderung|übersied(?:e)?lung) (?:nach|in)(?!\p{L})|
+  ย้าย(?:ไปอยู่|มาอยู่|บ้าน|กลับบ้าน)|เกณฑ์ทหาร|ทหารเกณฑ์|ลาคลอด|เลี้ยงลูก|เลี้ยงบุตร|
+  ดูแล(?:ลูก|บุตร|ครอบครัว|พ่อแม่|แม่ที่ป่วย|พ่อที่ป่วย)|ว่างงาน|(?:กำลัง)?หางาน|รองาน)|
+  ^(?:full[- ]time )?(?:carer for|caring for|looking after) my |^pflege (?:meine[rs]|der mutter|des vaters)`;

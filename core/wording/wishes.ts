@@ -1,6 +1,8 @@
 // The free instructions that rules can follow, taken by what they ask for, in whatever words. What leaves something over
 // is for a language model; without one, its gist is followed where the rest only gives reasons.
+
 import { literally } from "../resume/marked-words";
+import { pattern } from "../text/pattern";
 import { singleSpaced } from "../text/spacing";
 import { isThai } from "../text/thai";
 import { endsWithDeed, withTold } from "./additions";
@@ -298,8 +300,11 @@ function withoutOpening(words: string, text: string): Wish | null {
     : null;
 }
 
-const NO_I =
-  /^(?:(?:write|say|put) (?:it|this) )?(?:(?:ohne|without|no|drop|remove|delete|take out|leave out|get rid of|streichen?|lass|entfernen?)(?: all)?(?: the| das)?(?: words?| wort)? ?["“„']?(?:ich|i|first person|ich-form)(?:['’]?s)?["”“']?(?: weg| raus| in (?:it|there|this))?|(?:das )?["“„']?ich["”“']? (?:soll |muss |kann )?(?:weg|raus))$/i;
+const NO_I = pattern("i")`
+  ^(?:(?:write|say|put) (?:it|this) )?(?:(?:ohne|without|no|drop|remove|delete|take out|leave out|get rid of|
+  streichen?|lass|entfernen?)(?: all)?(?: the| das)?(?: words?| wort)? ?["“„']?(?:ich|i|first person|
+  ich-form)(?:['’]?s)?["”“']?(?: weg| raus| in (?:it|there|this))?|
+  (?:das )?["“„']?ich["”“']? (?:soll |muss |kann )?(?:weg|raus))$`;
 
 /** Null where a sentence needs its subject. */
 function withoutSubject(text: string): Wish | null {
@@ -381,8 +386,11 @@ const SPELLINGS: [asked: RegExp, rule: Rule][] = [
 ];
 
 /** What could be added, only the person knows. */
-const FOR_MORE =
-  /^(?:(?:add|include|put in|give) (?:a |an |some |more )*(?:numbers?|figures?|results?|details?|examples?|facts?)|(?:make (?:it|this) )?longer|(?:more|mehr) (?:details?|facts|numbers|infos?|zahlen)|(?:what|was) .*(?:add|write|say|else|dazu|noch|ergänzen|schreiben).*|(?:mach (?:es|das) )?länger|(?:füge? )?(?:eine )?zahl(?:en)? (?:hinzu|rein|dazu))$/i;
+const FOR_MORE = pattern("i")`
+  ^(?:(?:add|include|put in|give) (?:a |an |some |more )*(?:numbers?|figures?|results?|details?|examples?|facts?)|
+  (?:make (?:it|this) )?longer|(?:more|mehr) (?:details?|facts|numbers|infos?|zahlen)|
+  (?:what|was) .*(?:add|write|say|else|dazu|noch|ergänzen|schreiben).*|(?:mach (?:es|das) )?länger|
+  (?:füge? )?(?:eine )?zahl(?:en)? (?:hinzu|rein|dazu))$`;
 
 const bare = (instruction: string) => singleSpaced(instruction).trim().replace(POLITE, "").trim();
 

@@ -7,6 +7,7 @@ import { storiesAbout } from "../../../core/opportunity/interview/brief";
 import { isClosed, wasInvited } from "../../../core/opportunity/status";
 import type { LanguageCode } from "../../../core/text/language";
 import { dateIn } from "../../../core/text/local-dates";
+import { pattern } from "../../../core/text/pattern";
 import { sentencesIn } from "../../../core/text/words";
 import { languageOfText } from "../../../core/text/written-language";
 import type { Owner } from "../../ats/resume-in-work";
@@ -42,8 +43,12 @@ const OR = /\s(?:or|oder)\s|หรือ/i;
 const AND_OR = /\s(?:and|or|und|oder)\s|และ|หรือ/i;
 
 /** The employer takes an interview back, or moves it. That a person may do so stands in many an invitation. */
-const PUT_OFF =
-  /\b(?:we|i) (?:(?:will|'ll) )?(?:have|need|had) to (?:postpone|reschedule|cancel|move)\b|\b(?:is|are|was|been) (?:postponed|rescheduled|cancelled|canceled|put back)\b|\b(?:wir müssen|müssen wir|ich muss|muss ich)\b(?:[^.!?]|(?<=\d)\.){0,80}\b(?:verschieben|verlegen|absagen)\b|\b(?:verschoben|verlegt|abgesagt)\b|\bfällt\b(?:[^.!?]|(?<=\d)\.){0,60}\baus\b|\bentfällt\b|(?:ขอ|ต้อง)(?:เลื่อน|ยกเลิก)/i;
+const PUT_OFF = pattern("i")`
+  \b(?:we|i) (?:(?:will|'ll) )?(?:have|need|had) to (?:postpone|reschedule|cancel|move)\b|
+  \b(?:is|are|was|been) (?:postponed|rescheduled|cancelled|canceled|put back)\b|
+  \b(?:wir müssen|müssen wir|ich muss|muss ich)\b(?:[^.!?]|(?<=\d)\.){0,80}\b(?:verschieben|verlegen|absagen)\b|
+  \b(?:verschoben|verlegt|abgesagt)\b|\bfällt\b(?:[^.!?]|(?<=\d)\.){0,60}\baus\b|\bentfällt\b|
+  (?:ขอ|ต้อง)(?:เลื่อน|ยกเลิก)`;
 export const isPutOff = (mail: string) => PUT_OFF.test(mail);
 
 type Appointment = Pick<CaseInterview, "day" | "time">;

@@ -1,6 +1,8 @@
 // Whom an advert tells people to write to, to ring or to ask for, often by a first name alone.
+
 import { isPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
+import { pattern } from "../../text/pattern";
 import { titleEvidence } from "../../trades/titles";
 
 /** "O’Neill", "McRae", "Anna-Lena" */
@@ -47,8 +49,13 @@ const hasMailbox = (name: string, behind: string) =>
   new RegExp(`^[^@\\n]{0,50}(?<![\\w.-])${name.toLowerCase().split(" ")[0]}(?:\\.\\w+)?@`).test(behind);
 
 /** They have a capital there too, and some of them a telephone. */
-const NOBODY =
-  /^(?:(?:mrs?|ms|miss|dr|prof|frau|herrn?|the|our|your|us|me|him|her|them|it|tel\p{L}*|phone|mobile?|cell|fax|office|reception|head|front|human|store|shop|customer|details|more|questions?|enquiries|apply|call|text|ring|whatsapp|email|please|interview\p{L}*|all|any|direct\p{L}*|mon\p{L}*day|tuesday|wednesday|thursday|friday|saturday|sunday|interesse|bedarf|gelegenheit|zeit|lust|r?ück\p{L}*|\p{L}*fragen|uns|mir|ihnen?|dir|sie|unser\p{L}*|zentrale|büro|empfang|rezeption|laden|\p{L}+(?:ung|heit|keit|schaft|zeiten?|tag|schluss|abend|stelle|nummer|terminen?|details))(?!\p{L})|hr$)/iu;
+const NOBODY = pattern("iu")`
+  ^(?:(?:mrs?|ms|miss|dr|prof|frau|herrn?|the|our|your|us|me|him|her|them|it|tel\p{L}*|phone|mobile?|cell|fax|office|
+  reception|head|front|human|store|shop|customer|details|more|questions?|enquiries|apply|call|text|ring|whatsapp|
+  email|please|interview\p{L}*|all|any|direct\p{L}*|mon\p{L}*day|tuesday|wednesday|thursday|friday|saturday|sunday|
+  interesse|bedarf|gelegenheit|zeit|lust|r?ück\p{L}*|\p{L}*fragen|uns|mir|ihnen?|dir|sie|unser\p{L}*|zentrale|büro|
+  empfang|rezeption|laden|\p{L}+(?:ung|heit|keit|schaft|zeiten?|tag|schluss|abend|stelle|nummer|terminen?|
+  details))(?!\p{L})|hr$)`;
 
 /** The word for a thing is written small elsewhere or has an article, and people work "at" a house. */
 const isThing = (name: string, advert: string) =>

@@ -1,8 +1,10 @@
 // Who employs, apart from whoever sent the advert and where it was copied.
+
 import { isPlace, splitPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
 import { thaiCityIn } from "../../reading/words/places";
 import { MONTH_NUMBERS } from "../../text/calendar";
+import { pattern } from "../../text/pattern";
 import { isThai } from "../../text/thai";
 import { titleEvidence } from "../../trades/titles";
 import { addressIn } from "./address";
@@ -402,8 +404,12 @@ function inFullWords(name: string, whole: string): string {
 }
 
 /** "เกี่ยวกับเรา", and below it "แก้วฟ้าดิจิทัลพัฒนาแอป…": Thai sets no space behind the name, but what they do tells where it ends. */
-const ABOUT_US =
-  /^[^\S\n]*(?:เกี่ยวกับ|รู้จัก(?:กับ)?)(?:เรา|บริษัท|องค์กร|ร้าน)?:?\s*\n\s*(?!เรา|ที่นี่|บริษัทของ|ทีม|ด้วย|จาก|ก่อตั้ง|เป็น|ผู้|ใน|ตั้งแต่)([^\s,()]{3,40}?(?: [^\s,()]{2,20}?){0,3}?) ?(?:คือ|เป็น(?=ผู้|บริษัท|ร้าน|โรง|แบรนด์|ธุรกิจ|องค์กร|กิจการ|แพลตฟอร์ม)|พัฒนา(?=แอป|ระบบ|ซอฟต์แวร์|โปรแกรม|เกม|เว็บ)|ผลิต(?!ภัณฑ์)|จำหน่าย|ให้บริการ|ดำเนิน(?:ธุรกิจ|กิจการ|งาน)|ก่อตั้ง|นำเข้า|ส่งออก|รับ(?:เหมา|ผลิต|สร้าง|ทำ|จัด)|เปิด(?:ให้บริการ|ดำเนิน|มา))/mu;
+const ABOUT_US = pattern("mu")`
+  ^[^\S\n]*(?:เกี่ยวกับ|รู้จัก(?:กับ)?)(?:เรา|บริษัท|องค์กร|ร้าน)?:?\s*\n\s*(?!เรา|ที่นี่|บริษัทของ|ทีม|ด้วย|จาก|
+  ก่อตั้ง|เป็น|ผู้|ใน|ตั้งแต่)([^\s,()]{3,40}?(?: [^\s,()]{2,20}?){0,3}?) ?(?:คือ|
+  เป็น(?=ผู้|บริษัท|ร้าน|โรง|แบรนด์|ธุรกิจ|องค์กร|กิจการ|แพลตฟอร์ม)|พัฒนา(?=แอป|ระบบ|ซอฟต์แวร์|โปรแกรม|เกม|เว็บ)|
+  ผลิต(?!ภัณฑ์)|จำหน่าย|ให้บริการ|ดำเนิน(?:ธุรกิจ|กิจการ|งาน)|ก่อตั้ง|นำเข้า|ส่งออก|รับ(?:เหมา|ผลิต|สร้าง|ทำ|จัด)|
+  เปิด(?:ให้บริการ|ดำเนิน|มา))`;
 
 export function employerAboutItself(advert: string): string {
   const [, name = ""] = ABOUT_US.exec(advert) ?? [];

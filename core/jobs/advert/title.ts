@@ -4,6 +4,7 @@ import { isPlace, splitPlace } from "../../reading/place";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isEmployer } from "../../reading/words/organisations";
 import { thaiCityIn } from "../../reading/words/places";
+import { pattern } from "../../text/pattern";
 import { remembering } from "../../text/remembering";
 import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
@@ -240,8 +241,10 @@ function isHeading({ text, isSentence }: AdvertLine): boolean {
 }
 
 /** "Nurse – Night Shift": a letter applies for the work. */
-const OF_CONTRACT =
-  /time|shift|hour|day|night|weekend|remote|hybrid|based|site|live|permanent|temp|contract|cover|start|urgent|immediate|salary|pay(?!roll)|fixed|zeit|schicht|nacht|wochenend|befrist|vertretung|aushilf|saison|stunden|experien|level|opening|casual|seasonal|flexib|maternity|evening|morning|summer|winter|various|multiple|sponsor|bonus/i;
+const OF_CONTRACT = pattern("i")`
+  time|shift|hour|day|night|weekend|remote|hybrid|based|site|live|permanent|temp|contract|cover|start|urgent|
+  immediate|salary|pay(?!roll)|fixed|zeit|schicht|nacht|wochenend|befrist|vertretung|aushilf|saison|stunden|experien|
+  level|opening|casual|seasonal|flexib|maternity|evening|morning|summer|winter|various|multiple|sponsor|bonus`;
 
 /** "Home to School": no house and no firm is called so. */
 const PHRASE = /^\p{Lu}[\p{L}-]+ (?:to|for) \p{Lu}/u;
@@ -261,8 +264,11 @@ function isWork(half: string, lines: readonly AdvertLine[]): boolean {
 const smallWordsOf = remembering((text: string) => new Set(text.match(/(?<![\p{L}'’-])\p{Ll}[\p{L}'’-]+/gu)));
 
 /** "Manager, Customer Operations": a rank alone says nothing of the work. */
-const RANK =
-  /^(?:(?:senior|junior|assistant|associate|deputy|regional|area|general) )*(?:manager|director|lead|associate|co-?ordinator|specialist|officer|analyst|supervisor|administrator|(?:vice )?president|advis[eo]r|consultant|assistant|teacher|lecturer|professor|engineer|technician|(?:team)?leit(?:er(?:in)?|ung)|referent(?:in)?|sachbearbeiter(?:in)?)$/i;
+const RANK = pattern("i")`
+  ^(?:(?:senior|junior|assistant|associate|deputy|regional|area|general) )*(?:manager|director|lead|associate|
+  co-?ordinator|specialist|officer|analyst|supervisor|administrator|(?:vice )?president|advis[eo]r|consultant|
+  assistant|teacher|lecturer|professor|engineer|technician|(?:team)?leit(?:er(?:in)?|ung)|referent(?:in)?|
+  sachbearbeiter(?:in)?)$`;
 
 /** "Teaching Assistant - KS1", "Technician – Pest Control": what the post is for stands behind a name that is whole by itself. */
 function secondHalf(text: string, [first = "", second = ""]: readonly string[], lines: readonly AdvertLine[]): string {

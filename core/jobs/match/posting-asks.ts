@@ -3,6 +3,7 @@
 import { languagesIn } from "../../reading/words/languages";
 import { emailIn, phoneIn } from "../../text/contact";
 import { guidesOthers } from "../../text/guides-others";
+import { pattern } from "../../text/pattern";
 import { isThai } from "../../text/thai";
 import { anyWord } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
@@ -63,8 +64,12 @@ const OF_THE_VACANCY = new RegExp(
   "iu",
 );
 /** Behind a demand a posting goes on about itself: "Die Kosten übernehmen wir." And it welcomes who has not done the work yet. */
-const REMARK_OF_FIRM =
-  /^(?:(?:some|most|many|all|one) of (?:our|us|the team) |if you .{0,80} we(?:['’]ll| will| can) |you(?:['’]ll| will) be (?:asked|given|paid|invited|offered)(?!\p{L})|(?:die |alle )?(?:kosten|gebühren|kurse|ausbildung)(?: dafür)? (?:übernehmen|zahlen|tragen|bezahlen) wir|(?:quer|wieder|berufs)einsteiger\S* .{0,40}willkommen|(?:career changers|returners|beginners|school leavers) .{0,40}welcome|ยินดีรับ(?:นักศึกษา|ผู้)จบใหม่)/iu;
+const REMARK_OF_FIRM = pattern("iu")`
+  ^(?:(?:some|most|many|all|one) of (?:our|us|the team) |if you .{0,80} we(?:['’]ll| will| can) |
+  you(?:['’]ll| will) be (?:asked|given|paid|invited|offered)(?!\p{L})|
+  (?:die |alle )?(?:kosten|gebühren|kurse|ausbildung)(?: dafür)? (?:übernehmen|zahlen|tragen|bezahlen) wir|
+  (?:quer|wieder|berufs)einsteiger\S* .{0,40}willkommen|
+  (?:career changers|returners|beginners|school leavers) .{0,40}welcome|ยินดีรับ(?:นักศึกษา|ผู้)จบใหม่)`;
 /** "Other duties as assigned": whatever comes. */
 const WHATEVER_COMES = new RegExp(
   `${anyWord(`(?:duties|tasks|responsibilities|projects)_(?:\\p{L}+_){0,4}(?:assigned|allocated|delegated|directed|requested|required|set_out)
@@ -245,8 +250,12 @@ export function insteadOfWill(text: string): string | undefined {
 }
 
 /** What the firm works with, what it teaches, and what is to be brought to the interview. */
-const OF_THE_FIRM =
-  /^(?:we|wir|our) |(?:training|induction|onboarding)(?: (?:is|will be))? (?:given|provided|included)|(?:train|teach|show) you(?!\p{L})|(?:be|get) trained|we(?:['’]ll| will)? (?:train|teach)|(?:werden|wird) (?:\p{L}+ ){0,2}(?:geschult|eingearbeitet|beigebracht)|^(?:strukturierte|gründliche|umfassende|sorgfältige|intensive|gute) einarbeitung|wir (?:schulen|bringen)|มีสอนให้|สอนให้|มีอบรมให้|(?<!\p{L})(?:at|to|for) (?:the )?interview|zum (?:vorstellungs)?gespräch|(?:วัน|ตอน)สัมภาษณ์/iu;
+const OF_THE_FIRM = pattern("iu")`
+  ^(?:we|wir|our) |(?:training|induction|onboarding)(?: (?:is|will be))? (?:given|provided|included)|
+  (?:train|teach|show) you(?!\p{L})|(?:be|get) trained|we(?:['’]ll| will)? (?:train|teach)|
+  (?:werden|wird) (?:\p{L}+ ){0,2}(?:geschult|eingearbeitet|beigebracht)|
+  ^(?:strukturierte|gründliche|umfassende|sorgfältige|intensive|gute) einarbeitung|wir (?:schulen|bringen)|มีสอนให้|
+  สอนให้|มีอบรมให้|(?<!\p{L})(?:at|to|for) (?:the )?interview|zum (?:vorstellungs)?gespräch|(?:วัน|ตอน)สัมภาษณ์`;
 
 /** Whether a résumé could show it. Nobody is asked where they have been kind. */
 export function isProvable(text: string): boolean {

@@ -1,5 +1,7 @@
 // Years, degrees and languages, where a demand names them for certain.
+
 import { languagesIn, withoutOrigins } from "../../reading/words/languages";
+import { pattern } from "../../text/pattern";
 
 export type Education = "doctorate" | "degree" | "training" | "none";
 
@@ -28,8 +30,11 @@ const NUMBERS = [
 ].map((words) => words.split(" "));
 const DEGREE =
   /\bdegree\b|studium|staatsexam|approbation|hochschul(?!reife)|ปริญญา|diplôme|\bgrado en\b|\bb\.? ?tech\b|ป\.ตรี/i;
-const TRAINING =
-  /apprenticeship|(?:teaching|professional|recogni[sz]ed|formal|trade) (?:\w+ )?qualification|vocational|(?<!\p{L})examen (?:in|als)(?!\p{L})|(?<!school )\bdiploma\b|completed training|trained as|\bNVQ\b|ausbildung|abschluss als|fähigkeitszeugnis|(?<!\p{L})EFZ(?!\p{L})|gesellenbrief|(?<!\p{L})geprüfte[nrs]?(?!\p{L})|(?<!\p{L})gelernte[nrs]?(?!\p{L})|(?<!\p{L})lehre(?!\p{L})|meisterbrief|ปวช|ปวส|วุฒิวิชาชีพ|\bcap\b|formación en/iu;
+const TRAINING = pattern("iu")`
+  apprenticeship|(?:teaching|professional|recogni[sz]ed|formal|trade) (?:\w+ )?qualification|vocational|
+  (?<!\p{L})examen (?:in|als)(?!\p{L})|(?<!school )\bdiploma\b|completed training|trained as|\bNVQ\b|ausbildung|
+  abschluss als|fähigkeitszeugnis|(?<!\p{L})EFZ(?!\p{L})|gesellenbrief|(?<!\p{L})geprüfte[nrs]?(?!\p{L})|
+  (?<!\p{L})gelernte[nrs]?(?!\p{L})|(?<!\p{L})lehre(?!\p{L})|meisterbrief|ปวช|ปวส|วุฒิวิชาชีพ|\bcap\b|formación en`;
 /** Beside a degree these offer another way in. */
 const INSTEAD = /training|diploma|techni(?:cian|ker)|meister|praxis/i;
 

@@ -1,5 +1,6 @@
 // The sentences in which a posting says what the work is and what it takes, apart from what it says of the employer.
 
+import { pattern } from "../../text/pattern";
 import { remembering } from "../../text/remembering";
 import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
@@ -69,8 +70,12 @@ const YOU_WILL = /^(?:.{0,80}[ ,])?you(?: will|['’]ll) (?:also )?(?!be |have |
 const YOU_WILL_HAVE = /you(?: will|['’]ll) (?:also )?have /i;
 
 /** "Salary according to the agreement", "Vergütung nach Tarif", "เงินเดือนตามโครงสร้าง", but "Pay suppliers" is a task. */
-const OF_PAY =
-  /^(?:\p{L}+ )?(?:salary|pay|wages?|remuneration|\p{L}*gehalt|\p{L}*lohn|vergütung|entgelt|bezahlung|besoldung|eingruppierung)(?:,? (?:is|will be|ranges?|scale|package|according|in (?:accordance|line|anlehnung)|as per|depend\p{L}*|commensurate|negotiable|nach|je nach|gemäß|gemäss|laut|entsprechend|richtet|erfolgt)(?!\p{L})| (?:on|from|of|up to|ab|von|bis) (?:[€£$\d]|scale|point|grade|band)|:| ?[€£$\d])|^(?:อัตรา)?(?:เงินเดือน|ค่าจ้าง|ค่าแรง|รายได้)(?:ตาม|เริ่มต้น| ?[:\d])/iu;
+const OF_PAY = pattern("iu")`
+  ^(?:\p{L}+ )?(?:salary|pay|wages?|remuneration|\p{L}*gehalt|\p{L}*lohn|vergütung|entgelt|bezahlung|besoldung|
+  eingruppierung)(?:,? (?:is|will be|ranges?|scale|package|according|in (?:accordance|line|anlehnung)|as per|
+  depend\p{L}*|commensurate|negotiable|nach|je nach|gemäß|gemäss|laut|entsprechend|richtet|erfolgt)(?!\p{L})| (?:on|
+  from|of|up to|ab|von|bis) (?:[€£$\d]|scale|point|grade|band)|:| ?[€£$\d])|
+  ^(?:อัตรา)?(?:เงินเดือน|ค่าจ้าง|ค่าแรง|รายได้)(?:ตาม|เริ่มต้น| ?[:\d])`;
 /** "Commencing Term 2, 2027", "Eintritt per 1. April", "Beginn nach Vereinbarung" */
 const OF_START =
   /^(?:commencing|starting|start date|starts? (?:in|on|from)|(?:arbeits)?beginn|(?:stellen|dienst)?antritt|eintritt|start (?:ab|im|am|zum))(?!\p{L})(?=.{0,30}(?:\d|vereinbarung|sofort|möglich|immediate|soon|asap))|^เริ่มงาน(?:วันที่|เดือน|เปิดเทอม| ?\d)/iu;

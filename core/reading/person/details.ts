@@ -1,5 +1,7 @@
 // How to reach somebody, and what else they say of themselves under a label.
+
 import { phoneIn } from "../../text/contact";
+import { pattern } from "../../text/pattern";
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
@@ -60,14 +62,28 @@ function isThaiAddress(text: string): boolean {
 
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|physical|residential|street|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
-const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.(?: am)?|geboren(?: am)?|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staats(?:angehörigkeit|bürgerschaft)|nationalität|familienstand|zivilstand|heimatort|bürgerort|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|line|(?:line|ไลน์) ?(?:id|ไอดี)|ไอดี ?ไลน์|(?:วัน(?:เดือนปี)?|วัน ?\/? ?เดือน ?\/? ?ปี ?)?(?:ที่)?เกิด|อายุ|เพศ|สถาน(?:ภาพ|ะ)|(?:ภาระ|ภาวะ|สถานภาพ|สถานะ)?ทางทหาร|จำนวนบุตร|ศาสนา|เชื้อชาติ|สัญชาติ|ภูมิลำเนา(?:เดิม)?|(?:ส่วน)?สูง|(?:น้ำ)?หนัก|relationship|เกี่ยวข้องเป็น|ความสัมพันธ์)$/i;
+const OTHER_LABEL = pattern("i")`
+  ^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|
+  ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|
+  e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|
+  nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|
+  (?:marital|civil) status|geb\.(?: am)?|geboren(?: am)?|geburts(?:datum|ort|tag)|(?:expected|desired) salary|
+  salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|
+  staats(?:angehörigkeit|bürgerschaft)|nationalität|familienstand|zivilstand|heimatort|bürgerort|geschlecht|
+  führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|
+  line|(?:line|ไลน์) ?(?:id|ไอดี)|ไอดี ?ไลน์|(?:วัน(?:เดือนปี)?|วัน ?\/? ?เดือน ?\/? ?ปี ?)?(?:ที่)?เกิด|อายุ|เพศ|
+  สถาน(?:ภาพ|ะ)|(?:ภาระ|ภาวะ|สถานภาพ|สถานะ)?ทางทหาร|จำนวนบุตร|ศาสนา|เชื้อชาติ|สัญชาติ|ภูมิลำเนา(?:เดิม)?|(?:ส่วน)?สูง|
+  (?:น้ำ)?หนัก|relationship|เกี่ยวข้องเป็น|ความสัมพันธ์)$`;
 /** From when somebody can work and what they would like, which is no skill. */
 const AVAILABLE =
   /^(?:available(?: from)?|availability|notice period|(?:earliest )?start(?:ing)? date|verfügbar(?: ab)?|verfügbarkeit|eintritt(?:stermin)?|kündigungsfrist|(?:วันที่)?(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน)$/i;
 /** The job that somebody is after, which is no detail of theirs. */
-export const WANTED_JOB =
-  /^(?:(?:desired|wanted|target|preferred) (?:position|job|role|employment)(?: ?\/ ?occupational field)?|(?:position|job|post) (?:applied for|desired|sought|wanted)|(?:gewünschte|angestrebte) (?:tätigkeit|position|stelle|beschäftigung)(?: ?\/ ?(?:gewünschtes )?(?:berufsfeld|tätigkeitsfeld))?|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ)?(?:สมัคร)?)$/i;
+export const WANTED_JOB = pattern("i")`
+  ^(?:(?:desired|wanted|target|preferred) (?:position|job|role|employment)(?: ?\/ ?occupational field)?|
+  (?:position|job|post) (?:applied for|desired|sought|wanted)|
+  (?:gewünschte|angestrebte) (?:tätigkeit|position|stelle|
+  beschäftigung)(?: ?\/ ?(?:gewünschtes )?(?:berufsfeld|tätigkeitsfeld))?|
+  (?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ)?(?:สมัคร)?)$`;
 const NAMES_LABEL = new RegExp(`^${BOTH_NAMES}$`, "i");
 const NAME_LABEL = /name|bewerber|ชื่อ/i;
 /** "Father's name", "Nickname" */

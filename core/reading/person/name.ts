@@ -1,4 +1,5 @@
 import { emailIn } from "../../text/contact";
+import { pattern } from "../../text/pattern";
 import { anyOf, atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { hasTitleWord } from "../../trades/slips";
@@ -27,8 +28,12 @@ const LAST_NAME =
 const NAME =
   /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?: (?:(?!\p{Ll})[\p{L}(“"][\p{L}\p{M}'’.)”"-]*|v[ao]n|de[nrls]?|d[aiou]s?|l[ae]|zur?|te[nr]|bint?|binti|ibn|al|el|y|e|med\.|rer\.|nat\.|phil\.)){1,5}$/u;
 /** Trades that are surnames as well, behind what is no rank or kind of that trade: "Mark Cook", not "Head Cook". */
-const NAMED_LIKE_A_TRADE =
-  /^(?!(?:head|chief|lead|senior|junior|assistant|trainee|apprentice|master|pastry|line|prep|grill|breakfast|school|kitchen|hotel|hospital|night|day|landscape|van|truck|lorry|bus|taxi|delivery|hgv|car|house|web|app|stellvertretender|gelernter|erster|zweiter) ).+ (?:baker|brewer|builder|butcher|carpenter|chandler|cook|driver|farmer|gardener|guard|joiner|painter|porter|warden|welder|bäcker|brauer|förster|gärtner|kaufmann|kellner|koch|lehrer|maler|maurer|meister|schlosser|schreiner|tischler)$/i;
+const NAMED_LIKE_A_TRADE = pattern("i")`
+  ^(?!(?:head|chief|lead|senior|junior|assistant|trainee|apprentice|master|pastry|line|prep|grill|breakfast|school|
+  kitchen|hotel|hospital|night|day|landscape|van|truck|lorry|bus|taxi|delivery|hgv|car|house|web|app|
+  stellvertretender|gelernter|erster|zweiter) ).+ (?:baker|brewer|builder|butcher|carpenter|chandler|cook|driver|
+  farmer|gardener|guard|joiner|painter|porter|warden|welder|bäcker|brauer|förster|gärtner|kaufmann|kellner|koch|
+  lehrer|maler|maurer|meister|schlosser|schreiner|tischler)$`;
 const TITLE_AROUND = new RegExp(`(?:['’]s )?(?:${DOCUMENT_TITLE.source})(?: (?:of|for|von)\\b)?:?`, "giu");
 /** Thai people write it before their names. "นายหน้า" is a broker: joined to the first name it must make no job. */
 const THAI_TITLE = /^(?:ว่าที่ ?(?:ร้อยตรี|ร\.ต\.)(?:หญิง)? ?|นางสาว ?|น\.ส\. ?|นาง ?|นาย ?)(?=(\S+) \S)/;

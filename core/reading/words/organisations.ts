@@ -1,9 +1,17 @@
 // Words by which an employer, a school or a degree gives itself away.
+import { pattern } from "../../text/pattern";
 import { remembering } from "../../text/remembering";
 import { isJobTitle } from "../../trades/titles";
 
-const EMPLOYER =
-  /(?<!\p{L}|\b\p{L}\.)(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc(?!\.? \p{L}{3})|ltd|llc|llp|plc|corp|corporation|co(?!-)|co-operative|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel|theatre|\p{L}*(?:theater|museum|archiv|bibliothek)|\p{L}{4,}zentrum|\p{L}*gast(?:hof|haus)|firm|trust|labs?|technologies|consulting|industries|associates|sarl|mbh|ug|gbr|pty|regierung|landkreis|(?!ehren)\p{L}{3,}amt|\p{L}{4,}verband|(?:alten|pflege|senioren|kinder|wohn)heim|\p{L}{4,}büro)(?![\p{L}])|บริษัท|โรงงาน|โรงพิมพ์|ห้างหุ้นส่วน|โรงพยาบาล|ธนาคาร|โรงแรม|รีสอร์ท|เกสต์เฮาส์|โฮสเทล|ร้าน|กระทรวง|คลินิก|มูลนิธิ|สำนักงาน|[บห]จก\.|บมจ\./iu;
+const EMPLOYER = pattern("iu")`
+  (?<!\p{L}|\b\p{L}\.)(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc(?!\.? \p{L}{3})|ltd|llc|llp|plc|corp|corporation|co(?!-)|
+  co-operative|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|
+  klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|
+  ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel|theatre|
+  \p{L}*(?:theater|museum|archiv|bibliothek)|\p{L}{4,}zentrum|\p{L}*gast(?:hof|haus)|firm|trust|labs?|technologies|
+  consulting|industries|associates|sarl|mbh|ug|gbr|pty|regierung|landkreis|(?!ehren)\p{L}{3,}amt|\p{L}{4,}verband|
+  (?:alten|pflege|senioren|kinder|wohn)heim|\p{L}{4,}büro)(?![\p{L}])|บริษัท|โรงงาน|โรงพิมพ์|ห้างหุ้นส่วน|โรงพยาบาล|
+  ธนาคาร|โรงแรม|รีสอร์ท|เกสต์เฮาส์|โฮสเทล|ร้าน|กระทรวง|คลินิก|มูลนิธิ|สำนักงาน|[บห]จก\.|บมจ\.`;
 
 /** "Hale Joiners" is a firm: nobody calls themselves by the plural of a trade. */
 const PLURAL_AT_END =
@@ -21,8 +29,16 @@ const FIRM_OF_SOMEBODY =
 const SCHOOL =
   /universi|comprehensive|sixth form|coll[eè]ge|school|academy|polytechnic|institut|hochschule|schule|gymnasium|akademie|(?<!\p{L})(?:ihk|hwk|eth|tu|fh|htw|école|uni|vhs)(?!\p{L})|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน/iu;
 
-const DEGREE =
-  /(?<![\p{L}])(?:b\.?\s?sc?|m\.?\s?sc?|b\.?\s?a|m\.?\s?a|a\.(?:a|s|a\.s)\.(?=,| in )|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|m\.?\s?ed|ll\.?\s?b|ll\.?\s?m|[bm]\.?\s?(?:tech|com|arch)|[bm]sn|[bm]fa|mph|bba|mba|mphil|ph\.?\s?d|d\.?\s?phil|j\.?\s?d|hnd|hnc|[ns]vq|btec|gcses?|[ao][- ]levels?|ged|bachelor(?:'s|s)?|master(?:'s|s)?|doctorate|doctor|associate(?:'s)? degree|associate (?:of|in) (?:applied )?(?:science|arts)|degree|diploma|diplom|dipl|diplôme|licence|certificate|apprenticeship|high school|level \d award|matric|grade 1[0-3]|abitur|fachabitur|fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|diplom(?!\p{L})|meister(?:in)?(?!\p{L})|(?:meister|gesellen|fach|abschluss|kenntnis)(?:prüfung|brief)|fachwirt|betriebswirt|ปริญญา|(?<![\u0e00-\u0e7f])ม\. ?[1-6](?!\d)|ปวช|ปวส|มัธยม|บัณฑิต/iu;
+const DEGREE = pattern("iu")`
+  (?<![\p{L}])(?:b\.?\s?sc?|m\.?\s?sc?|b\.?\s?a|m\.?\s?a|a\.(?:a|s|a\.s)\.(?=,| in )|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|
+  m\.?\s?ed|ll\.?\s?b|ll\.?\s?m|[bm]\.?\s?(?:tech|com|arch)|[bm]sn|[bm]fa|mph|bba|mba|mphil|ph\.?\s?d|d\.?\s?phil|
+  j\.?\s?d|hnd|hnc|[ns]vq|btec|gcses?|[ao][- ]levels?|ged|bachelor(?:'s|s)?|master(?:'s|s)?|doctorate|doctor|
+  associate(?:'s)? degree|associate (?:of|in) (?:applied )?(?:science|arts)|degree|diploma|diplom|dipl|diplôme|
+  licence|certificate|apprenticeship|high school|level \d award|matric|grade 1[0-3]|abitur|fachabitur|
+  fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|
+  studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|diplom(?!\p{L})|meister(?:in)?(?!\p{L})|
+  (?:meister|gesellen|fach|abschluss|kenntnis)(?:prüfung|brief)|fachwirt|betriebswirt|ปริญญา|
+  (?<![\u0e00-\u0e7f])ม\. ?[1-6](?!\d)|ปวช|ปวส|มัธยม|บัณฑิต`;
 
 export const isEmployer = remembering(
   (text) =>

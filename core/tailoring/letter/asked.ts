@@ -1,9 +1,20 @@
 // What an advert wants to read in the letter in the applicant's own words: the sentences that ask for it, as they stand there.
 // "Our guests tell us why they come back" and "เรารักการเล่าเรื่อง" ask nobody.
+import { pattern } from "../../text/pattern";
 import { sentencesIn } from "../../text/words";
 
-const ASKS_TO_TELL =
-  /(?<!\p{L})(?:(?<!(?:customers|guests|clients|patients|visitors|families|parents|people|staff|students|residents|they|who)(?: \p{L}+)? )(?:tell(?:s|ing)?|write to|let|show(?:s|ing)?) (?:us|me)|tell (?:him|her|them) (?:why|how you|what you)|address(?:es|ing)? (?:\p{L}+ ){1,3}criteria|(?:lines|(?:short |quick )?note) (?:on|about)(?! (?:you(?:rself)?|yourselves)(?!\p{L}))|(?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing|which (?:shows?|explains?|describes?|says?)|(?:stat|mention|includ|say)\p{Ll}* (?:how|what|why|which))|(?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)(?:e?n Sie|[et]?) (?:uns|mir)|zeilen(?:,? (?:warum|weshalb|wieso)| (?:zu|über(?! (?:dich|sich))|darüber))|schreiben.{0,40}(?:warum|weshalb|wieso))(?!\p{L})|(?:ช่วย|กรุณา|โปรด|รบกวน|ลอง|เขียน|พร้อม(?:ทั้ง|กับ)?|(?:อยาก|ขอ)ให้(?:คุณ|น้อง|ผู้สมัคร)?) ?เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ทำไม|เรา))|เล่าให้(?:พวก)?(?:เรา)?ฟัง|(?:^|\s|ช่วย|กรุณา|โปรด|ลอง)บอก(?:พวก)?เรา|แนะนำตัว.*ว่า/iu;
+const ASKS_TO_TELL = pattern("iu")`
+  (?<!\p{L})(?:(?<!(?:customers|guests|clients|patients|visitors|families|parents|people|staff|students|residents|
+  they|who)(?: \p{L}+)? )(?:tell(?:s|ing)?|write to|let|show(?:s|ing)?) (?:us|me)|
+  tell (?:him|her|them) (?:why|how you|what you)|address(?:es|ing)? (?:\p{L}+ ){1,3}criteria|
+  (?:lines|(?:short |quick )?note) (?:on|about)(?! (?:you(?:rself)?|yourselves)(?!\p{L}))|
+  (?:letter|statement|note).{0,60}(?:showing|covering|explaining|describing|
+  which (?:shows?|explains?|describes?|says?)|(?:stat|mention|includ|say)\p{Ll}* (?:how|what|why|which))|
+  (?:schreib|erzähl|schilder|sag|nenn|verrat|beschreib)(?:e?n Sie|[et]?) (?:uns|mir)|
+  zeilen(?:,? (?:warum|weshalb|wieso)| (?:zu|über(?! (?:dich|sich))|darüber))|
+  schreiben.{0,40}(?:warum|weshalb|wieso))(?!\p{L})|(?:ช่วย|กรุณา|โปรด|รบกวน|ลอง|เขียน|พร้อม(?:ทั้ง|กับ)?|
+  (?:อยาก|ขอ)ให้(?:คุณ|น้อง|ผู้สมัคร)?) ?เล่า(?=.*(?:ประสบการณ์|ผลงาน|ครั้ง|เรื่อง|ทำไม|เรา))|
+  เล่าให้(?:พวก)?(?:เรา)?ฟัง|(?:^|\s|ช่วย|กรุณา|โปรด|ลอง)บอก(?:พวก)?เรา|แนะนำตัว.*ว่า`;
 /** Not to be said in a word or two, as a salary is. */
 const OF_ONES_OWN =
   /(?<!\p{L})(?:why|proudest|how (?:you(?!r)|a|one)|what (?:you|makes|drew|interests)|examples?|(?:a|one) time|criteria|warum|wieso|weshalb|wie (?:du|sie)|was (?:du|sie|dich|ihnen)|beispiele?)(?!\p{L})|ทำไม|ตัวอย่าง|ผลงาน|ประสบการณ์/iu;
@@ -16,8 +27,11 @@ const COURTESY =
 /** "Schreib uns per WhatsApp: 0171 …", "write to us at jobs@…": how to apply is no question. */
 const ASKS_BY_ITSELF =
   /(?:write to|tell|let|schreib(?:e?n Sie|[et]?)|sagen? Sie|sag) (?:us|me|uns|mir)(?: know)?(?!\p{L})/iu;
-const WAYS =
-  /(?<!\p{L})(?:(?:per|via|by|through|über|auf|on|at|an|unter|in) )?(?:(?:our|the|unser\p{L}*|ein\p{L}*|an?|kurze?|short|quick) )*(?:e-?mail|mail|whats ?app|sms|text|telegram|signal|messenger|instagram|facebook|line|post|nachricht|message|formular|form|chat)(?!\p{L})|(?<!\p{L})(?:at|an|unter|on|auf|einfach|gerne?|direkt|doch|simply|just|directly|today|heute|jetzt|now)(?!\p{L})/giu;
+const WAYS = pattern("giu")`
+  (?<!\p{L})(?:(?:per|via|by|through|über|auf|on|at|an|unter|in) )?(?:(?:our|the|unser\p{L}*|ein\p{L}*|an?|kurze?|
+  short|quick) )*(?:e-?mail|mail|whats ?app|sms|text|telegram|signal|messenger|instagram|facebook|line|post|nachricht|
+  message|formular|form|chat)(?!\p{L})|(?<!\p{L})(?:at|an|unter|on|auf|einfach|gerne?|direkt|doch|simply|just|
+  directly|today|heute|jetzt|now)(?!\p{L})`;
 const namesOnlyWay = (sentence: string) => {
   const [, behind] = sentence.split(ASKS_BY_ITSELF);
   const [told = ""] = (behind ?? "?")

@@ -17,6 +17,7 @@ import { entryHead } from "../../resume/entry-head";
 import { calendarLike } from "../../text/calendar";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
+import { pattern } from "../../text/pattern";
 import { isThai } from "../../text/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
@@ -68,8 +69,12 @@ const TERMS =
   / \((?:[^()]*(?:time|zeit|casual|seasonal|hours|std|%)|(?!(?:since|from|until|seit|ab|bis|ตั้งแต่)(?!\p{L})|(?:\d\d?[./])?(?:19|20|25)\d\d)[^()]*\d)[^()]*\)/giu;
 
 /** "(promoted 2021)", "(started as a runner, lead since 2022)": without it the dates would claim the post from the first day. */
-const ROSE =
-  /(?<!\p{L})(?:promot(?:ed|ion)|(?:start(?:ed|ing)|joined|began|hired) (?:out )?(?:as|in|on)|(?:initially|originally|first|at first|until \d{4}) (?:an? |as )|(?:befördert|beförderung|aufgestiegen|aufstieg|angefangen|begonnen|eingestiegen|anfangs|zunächst|zuerst|ursprünglich|übernahme der)(?!\p{L}))|เลื่อน(?:ตำแหน่ง|ขั้น|เป็น)|เริ่ม(?:ต้น)?(?:จาก|เป็น|ที่ตำแหน่ง)|ได้รับแต่งตั้ง/iu;
+const ROSE = pattern("iu")`
+  (?<!\p{L})(?:promot(?:ed|ion)|(?:start(?:ed|ing)|joined|began|hired) (?:out )?(?:as|in|on)|
+  (?:initially|originally|first|at first|until \d{4}) (?:an? |as )|
+  (?:befördert|beförderung|aufgestiegen|aufstieg|angefangen|begonnen|eingestiegen|anfangs|zunächst|zuerst|
+  ursprünglich|übernahme der)(?!\p{L}))|เลื่อน(?:ตำแหน่ง|ขั้น|เป็น)|เริ่ม(?:ต้น)?(?:จาก|เป็น|ที่ตำแหน่ง)|
+  ได้รับแต่งตั้ง`;
 /** "Lead since 2021" */
 const LATER = /(?<!\p{L})(?:since|from|as of|seit|ab)(?!\p{L}).*\d{4}|ตั้งแต่.*\d{4}/iu;
 const isRise = (remark: string) =>

@@ -1,5 +1,6 @@
 // The lines of somebody's work that a letter tells: first what they told when they were asked, then what is nearest to the
 // advert.
+
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import { clausesOf, saysPlainNo, tellsOfLack, tellsOnlyOfLack, withoutLack } from "../../evidence/denial";
@@ -11,6 +12,7 @@ import { isShown } from "../../resume/sections";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
 import { namesPaperNotHeld } from "../../text/not-held";
+import { pattern } from "../../text/pattern";
 import { isThai } from "../../text/thai";
 import { sentencesIn, stemsOf } from "../../text/words";
 import { isLeading } from "../../trades/leading";
@@ -63,8 +65,11 @@ export interface LetterLine {
 }
 
 /** "… , HomeCare nicht", "only the basics", "when we are short", "1 day a week in the workshop": what somebody lacks or hardly does recommends nobody. */
-const LIMITED =
-  /(?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|geringfügig beschäftigt|(?<=^)(?:1|one|ein) (?:day|tag) (?:a|per|pro|die) (?:week|woche)|saisonstelle|ferienjob|nebenjob|side job|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน/iu;
+const LIMITED = pattern("iu")`
+  (?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|
+  geringfügig beschäftigt|(?<=^)(?:1|one|ein) (?:day|tag) (?:a|per|pro|die) (?:week|woche)|saisonstelle|ferienjob|
+  nebenjob|side job|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|
+  n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน`;
 
 /** "Process weekly payroll in 4 states" says little more behind "Process weekly payroll for 1,150 people". */
 function isToldBy(lines: readonly LetterLine[], text: string): boolean {

@@ -1,4 +1,5 @@
 // The papers that an advert asks for and somebody holds, as their résumé has them.
+
 import type { ResumeDoc } from "../../contract/resume";
 import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
@@ -6,6 +7,7 @@ import { hasLearnt, reachesClass, stepOfStudy, subjectOf } from "../../jobs/matc
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { isShown } from "../../resume/sections";
 import { namesPaperNotHeld } from "../../text/not-held";
+import { pattern } from "../../text/pattern";
 import { remembering } from "../../text/remembering";
 import { thaiJoin } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
@@ -21,8 +23,11 @@ const LONGEST = 110;
 const MOST_OF_NAME = 0.5;
 
 /** They say that something is a paper, and not which. */
-const OF_ANY_PAPER =
-  /(?<!\p{L})(?:certificat\p{L}*|licen[cs]\p{L}*|regist\p{L}*|qualifi\p{L}*|cards?|tickets?|training|course|valid|current|full|completed|recogni[sz]ed|level|class|zertifi\p{L}*|abgeschlossen\p{L}*|ausbildung|gültig\p{L}*|prüfung|(?:weiter|fort)bildung|kurs|lehrgang|schein|ausweis|nachweis)(?!\p{L})|พ\.ศ\.|ใบ(?:อนุญาต|รับรอง|ประกอบ|ประกาศ)|ประกาศนียบัตร|วุฒิบัตร|หลักสูตร|อบรม|ผ่านการ/giu;
+const OF_ANY_PAPER = pattern("giu")`
+  (?<!\p{L})(?:certificat\p{L}*|licen[cs]\p{L}*|regist\p{L}*|qualifi\p{L}*|cards?|tickets?|training|course|valid|
+  current|full|completed|recogni[sz]ed|level|class|zertifi\p{L}*|abgeschlossen\p{L}*|ausbildung|gültig\p{L}*|prüfung|
+  (?:weiter|fort)bildung|kurs|lehrgang|schein|ausweis|nachweis)(?!\p{L})|พ\.ศ\.|ใบ(?:อนุญาต|รับรอง|ประกอบ|ประกาศ)|
+  ประกาศนียบัตร|วุฒิบัตร|หลักสูตร|อบรม|ผ่านการ`;
 
 /** Without the letter of a class. */
 const wordsOf = (text: string) => tellingWordsOf(text.replace(OF_ANY_PAPER, " ")).filter((word) => word.length > 1);

@@ -1,5 +1,6 @@
 // "The posting asks for “X”. Do you have it?": a yes puts the thing into the letter, and behind it what else they typed,
 // unless that is a sentence that names it.
+
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { isWilling } from "../../evidence/affirms";
@@ -10,6 +11,7 @@ import { insteadOfWill } from "../../jobs/match/posting-asks";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
 import { MONTHS } from "../../text/calendar";
 import { LANGUAGE_CODES } from "../../text/language";
+import { pattern } from "../../text/pattern";
 import { isThai, withoutPoliteEnding } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { capitalised } from "../../wording/rule";
@@ -31,8 +33,12 @@ function demandIn(question: string): string | undefined {
 }
 
 /** "I have one", "ich habe den seit 2010", "I have a certificate": which one says only the demand. */
-const POINTS_BACK =
-  /(?<!\p{L})(?:it|its|ones?|that|this|these|those|them|there|here|both|do|did|too|also|es|ihn|auch|beides?|dort|hier|da(?:zu|mit|rin|von|für)?|dies\p{L}*|(?:de[nrm]|die|das|eine?[nrs]?)(?! (?:(?!seit|im|in|bei|von|vom|am|an|aus)\p{Ll}+ ){0,2}\p{Lu}))(?!\p{L})|(?<!\p{L})(?:an?|the|de[nr]|die|das|eine?n?) (?:certificate|licen[cs]e|degree|diploma|course|training|qualification|exam|test|Schein|Zertifikat|Abschluss|Ausbildung|Kurs|Prüfung|Diplom)(?!\p{L}| (?:in|for|as|für|als|zu[mr]?) (?!\d))/u;
+const POINTS_BACK = pattern("u")`
+  (?<!\p{L})(?:it|its|ones?|that|this|these|those|them|there|here|both|do|did|too|also|es|ihn|auch|beides?|dort|hier|
+  da(?:zu|mit|rin|von|für)?|dies\p{L}*|(?:de[nrm]|die|das|
+  eine?[nrs]?)(?! (?:(?!seit|im|in|bei|von|vom|am|an|aus)\p{Ll}+ ){0,2}\p{Lu}))(?!\p{L})|
+  (?<!\p{L})(?:an?|the|de[nr]|die|das|eine?n?) (?:certificate|licen[cs]e|degree|diploma|course|training|qualification|
+  exam|test|Schein|Zertifikat|Abschluss|Ausbildung|Kurs|Prüfung|Diplom)(?!\p{L}| (?:in|for|as|für|als|zu[mr]?) (?!\d))`;
 /** What a sentence is about: "a reliable car", "in Wattwil", "Polish" */
 const THINGS =
   /(?<=(?<!\p{L})(?:an?|the|my|own|in|at|near|with|for|as|and) )\p{L}+(?:['’]s)?(?: \p{L}+)?|(?<=\s)\p{Lu}\p{L}+/gu;

@@ -1,7 +1,9 @@
 // What a posting wants to read in the letter and only the person can say: the salary, the start, how they would do it.
+
 import type { ImprovementItem } from "../../contract/tailoring";
 import { saysNothing } from "../../evidence/denial";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
+import { pattern } from "../../text/pattern";
 import { wordsIn } from "../../text/words";
 import type { Material } from "../material";
 import { WORDS } from "../words/all";
@@ -11,11 +13,21 @@ import { asTyped, completed, speaksOfSelf, withMoney } from "./gap";
 import type { LetterVoice } from "./voice";
 
 const WISHES: Record<Wish, RegExp> = {
-  salary:
-    /(?:salary|pay|rate) (?:expectation|requirement)|(?:expected|desired)(?: ?(?:and|\/|&) ?\p{L}+)? (?:gross |net |monthly |annual |hourly )*(?:salary|pay|rate|ctc)(?!\p{L})|gehalts?(?:vorstellung|wunsch|erwartung)|was (?:du|sie) verdienen (?:möchte|will|wollen)|lohnvorstellung|(?:gewünscht|erwartet)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือน(?:ปัจจุบัน ?(?:\/|และ) ?)?ที่(?:ต้องการ|คาดหวัง)/iu,
+  salary: pattern("iu")`
+  (?:salary|pay|rate) (?:expectation|requirement)|(?:expected|desired)(?: ?(?:and|\/|&) ?\p{L}+)? (?:gross |net |
+  monthly |annual |hourly )*(?:salary|pay|rate|ctc)(?!\p{L})|gehalts?(?:vorstellung|wunsch|erwartung)|
+  was (?:du|sie) verdienen (?:möchte|will|wollen)|lohnvorstellung|
+  (?:gewünscht|erwartet)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือน(?:ปัจจุบัน ?(?:\/|และ) ?)?ที่(?:ต้องการ|คาดหวัง)`,
   pay: /(?:current|present)(?: ?(?:and|\/|&) ?\p{L}+)? (?:gross |net |monthly |annual )*(?:salary|pay|ctc)(?!\p{L})|(?:derzeitig|aktuell)\p{Ll}*(?: und \p{L}+)? gehalt|เงินเดือนปัจจุบัน/iu,
-  start:
-    /earliest (?:possible )?(?:start|date)|when (?:you )?(?:could|can|would)(?: you)?(?: be able to)? (?:start|begin)|(?:frühe?st|möglich)\p{L}* (?:eintritt|start|beginn)|^eintritts\p{L}+$|(?<!\p{L})wann (?:du|sie) (?:\p{L}+ ){0,2}(?:anfangen|beginnen|starten)|ab wann (?:(?:kannst|könntest|können|könnten) )?(?:du|sie)(?!\p{L})|^(?:your |(?:ihre|deine)r? )?(?:availability|verfügbarkeit)$|bewerbung[^\n]{0,80}(?<!\p{L})(?:start|eintritts)(?:termin|datum)|(?:zum|per|ab|eintritt:?) [^\n]{3,25} oder (?:später|nach (?:vereinbarung|absprache))|วันที่(?:สามารถ|พร้อม)?(?:จะ)?เริ่มงาน|เริ่มงานได้(?:เมื่อ|วัน|ตั้งแต่)/imu,
+  start: pattern("imu")`
+  earliest (?:possible )?(?:start|date)|when (?:you )?(?:could|can|would)(?: you)?(?: be able to)? (?:start|begin)|
+  (?:frühe?st|möglich)\p{L}* (?:eintritt|start|beginn)|^eintritts\p{L}+$|
+  (?<!\p{L})wann (?:du|sie) (?:\p{L}+ ){0,2}(?:anfangen|beginnen|starten)|
+  ab wann (?:(?:kannst|könntest|können|könnten) )?(?:du|sie)(?!\p{L})|
+  ^(?:your |(?:ihre|deine)r? )?(?:availability|verfügbarkeit)$|
+  bewerbung[^\n]{0,80}(?<!\p{L})(?:start|eintritts)(?:termin|datum)|
+  (?:zum|per|ab|eintritt:?) [^\n]{3,25} oder (?:später|nach (?:vereinbarung|absprache))|
+  วันที่(?:สามารถ|พร้อม)?(?:จะ)?เริ่มงาน|เริ่มงานได้(?:เมื่อ|วัน|ตั้งแต่)`,
   notice:
     /notice period|how (?:much|long)[\p{L} ]* notice|notice you|kündigungsfrist|แจ้งลาออกล่วงหน้า(?=.*(?:เท่าใด|เท่าไหร่|กี่|นาน))/iu,
   hours:

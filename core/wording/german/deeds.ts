@@ -1,4 +1,5 @@
 // "Reinigung von Büros" as "Büros gereinigt": what is over is told as done. The whole line is turned, or nothing of it.
+import { pattern } from "../../text/pattern";
 import { anyOf, capitalised, type Rule, wordsOf } from "../rule";
 
 const PARTICIPLES = new Map(
@@ -58,13 +59,19 @@ const MAY_BE_DUTY =
   /(?:(?<!rechn|wohn|zeichn|send)ung(?:en)?|arbeit(?:en)?|pflege|dienst|verkauf|einkauf|kontrolle|hilfe)$/i;
 
 /** Plurals in "-en", "-ern" and "-eln" that keep their n, and those that only have it behind "von". */
-const KEEPS_N =
-  /(?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|torten|oren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|menschen|uhren|pumpen|kirchen|schulen|taschen|hosen|jacken|wunden|karten|brücken)(?:en)?$/i;
+const KEEPS_N = pattern("i")`
+  (?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|
+  torten|oren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|
+  flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|
+  menschen|uhren|pumpen|kirchen|schulen|taschen|hosen|jacken|wunden|karten|brücken)(?:en)?$`;
 /** "Angehörigen": an adjective that became a noun. */
 export const WAS_ADJECTIVE =
   /^(?:angehörig|jugendlich|verwandt|erwachsen|verletzt|verstorben|angestellt|pflegebedürftig|(?:mitarbeit|lern|studier|auszubild|reis)end)en$/i;
-const LOSES_N =
-  /(?:[äöü]u?[^aeiouäöü]{1,3}(?=ern$)|anträg|anzüg|bäum|däch|fahrräd|gerüst|hund|kleid|paket|pferd|schuh|projekt|gerät|produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd|küh|züg|schränk|wänd|schiff|boot|brot|tisch|stühl|teppich|werkzeug)e(?:n|rn|ln)$/i;
+const LOSES_N = pattern("i")`
+  (?:[äöü]u?[^aeiouäöü]{1,3}(?=ern$)|anträg|anzüg|bäum|däch|fahrräd|gerüst|hund|kleid|paket|pferd|schuh|projekt|gerät|
+  produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|
+  abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd|küh|züg|schränk|wänd|
+  schiff|boot|brot|tisch|stühl|teppich|werkzeug)e(?:n|rn|ln)$`;
 
 function asObject(thing: string, behind: string): string | null {
   const [, described = "", noun = "", kind = ""] = THING.exec(thing) ?? [];

@@ -1,5 +1,6 @@
 import { measuresIn } from "../../evidence/amounts";
 import type { LanguageCode } from "../../text/language";
+import { pattern } from "../../text/pattern";
 
 interface Theme extends Record<LanguageCode, readonly [question: string, followUp: string]> {
   /** Of a line that surely answers the question. */
@@ -8,8 +9,11 @@ interface Theme extends Record<LanguageCode, readonly [question: string, followU
   isMeasured?: true;
 }
 
-export const LEADS_PEOPLE =
-  /^(?:lead|led|manag\w+|ran|run|supervis\w+)\b(?:(?! (?:for|with|to|by|from|at|on) ).){0,30}\b(?:team|people|staff|engineers|employees|subcontractors|brigade)\b(?!['’]s| (?:calendar|meeting|rota|schedule|training|event)s?\b)|\bführung (?:von|eines|des)(?= .{0,30}(?:teams?|mitarbeite\p{L}+|personen|kolleg\p{L}+)(?!\p{L}))|leitung (?:eines|des) teams|^ดูแล(?:ทีม|พนักงาน)|^บริหารทีม/iu;
+export const LEADS_PEOPLE = pattern("iu")`
+  ^(?:lead|led|manag\w+|ran|run|supervis\w+)\b(?:(?! (?:for|with|to|by|from|at|on) ).){0,30}\b(?:team|people|staff|
+  engineers|employees|subcontractors|brigade)\b(?!['’]s| (?:calendar|meeting|rota|schedule|training|event)s?\b)|
+  \bführung (?:von|eines|des)(?= .{0,30}(?:teams?|mitarbeite\p{L}+|personen|kolleg\p{L}+)(?!\p{L}))|
+  leitung (?:eines|des) teams|^ดูแล(?:ทีม|พนักงาน)|^บริหารทีม`;
 
 /** What interviews ask of such work, whoever did it. */
 const THEMES: readonly Theme[] = [
