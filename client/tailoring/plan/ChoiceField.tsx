@@ -1,6 +1,6 @@
 import { lineWith, yesWith } from "../../../core/tailoring/line-of-yes";
-import { Field } from "../../kit/fields/Field";
 import { Segmented } from "../../kit/fields/Segmented";
+import { TextArea } from "../../kit/fields/TextArea";
 import { Stack } from "../../kit/page/layout";
 import { choiceIn } from "./choice";
 
@@ -43,7 +43,8 @@ export function ChoiceField({ question, choices, example, value, onChange }: Pro
         </p>
       )}
       {isYes && example && (
-        <Field
+        <TextArea
+          rows={1}
           label="In your letter"
           hint="Change the line as you like. It stands there word for word."
           placeholder={example}
