@@ -19,12 +19,16 @@ export function skillsListedBy(line: string): Facts["skills"] {
   return itemsIn(withoutStop(line.slice(label.length))).map((name) => ({ name, group, level: "" }));
 }
 
-/** "Carpenter, 20 years, roofs and stairs" says who somebody is, "planes, chisels, lathes" does not. */
+/** "Carpenter, 20 years, roofs and stairs" and "Certified forklift operator: reach truck" say who somebody is. */
 function isListed(line: string): boolean {
   const items = skillsListedBy(line);
   const [first] = items;
   const isShort = ({ name }: { name: string }) => name.split(" ").length <= MOST_WORDS && !startsWithAction(name);
-  return items.length >= (first?.group ? 1 : FEWEST_ITEMS) && items.every(isShort) && !isJobTitle(first?.name ?? "");
+  return (
+    items.length >= (first?.group ? 1 : FEWEST_ITEMS) &&
+    items.every(isShort) &&
+    !isJobTitle(first?.group || first?.name || "")
+  );
 }
 
 export const isList = (text: string): boolean => sentencesIn(text).every(isListed);

@@ -434,7 +434,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
         (/\d/.test(rest) && placeIn(rest) !== "")));
   if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest, spare };
   // "Mill Lane 7b" above "26123 Leer"
-  const whole = isAddress && from.length > 1 ? rest.replace(/(\d ?[a-z]?) (?=\d{4,5} \p{Lu})/u, "$1, ") : rest;
+  const whole = isAddress ? rest.replace(/(\d ?[a-z]?) (?=\d{4,5} \p{Lu})/u, "$1, ") : rest;
   return {
     details: [...details, { kind: isAddress ? "address" : "other", label, text: whole, from }],
     rest: "",
