@@ -3,7 +3,7 @@ import type { SkillRow } from "../skill-row";
 // biome-ignore format: one row a skill
 export const DRIVING = [
   { en: ["Driving licence", "driving license", "driver's license", "driver's licence", "clean licence", "clean license", "full licence"], de: ["Führerschein", "Fahrerlaubnis"], th: ["ใบขับขี่", "ใบอนุญาตขับรถ", "ใบอนุญาตขับขี่"], isPaper: true },
-  { en: ["Car driving licence", "car driving license"], de: ["Pkw-Führerschein", "Autoführerschein"], th: ["ใบขับขี่รถยนต์"], isPaper: true, within: ["Driving licence"] },
+  { en: ["Car driving licence", "car driving license", "car licence", "car license"], de: ["Pkw-Führerschein", "Autoführerschein"], th: ["ใบขับขี่รถยนต์"], isPaper: true, within: ["Driving licence"] },
   { en: ["Category B driving licence", "driving licence category B", "category B licence", "driving licence class B"], de: ["Führerschein Klasse B", "Führerschein der Klasse B", "Führerscheinklasse B", "Fahrerlaubnis Klasse B", "Führerschein B", "Klasse B"], th: ["ใบขับขี่ยุโรปประเภท B"], isPaper: true, within: ["Car driving licence"] },
   { en: ["Category BE driving licence", "driving licence category BE", "category B+E licence"], de: ["Führerschein Klasse BE", "Führerschein BE", "Führerscheinklasse BE"], th: ["ใบขับขี่ยุโรปประเภท BE"], isPaper: true, within: ["Category B driving licence"] },
   { en: ["Category C1 driving licence", "driving licence category C1", "7.5 tonne licence"], de: ["Führerschein Klasse C1", "Führerschein C1", "Führerscheinklasse C1"], th: ["ใบขับขี่ยุโรปประเภท C1"], isPaper: true, within: ["Category B driving licence"] },
