@@ -71,6 +71,7 @@ test.each([
   ["For a chat call Ida Holt on 01 555 0164 or send your CV to ida@kestrel.example. If Ida is away, ask for Tom Roth.", "Ida Holt"],
   ["Apply in writing to Mrs Carol Holt, Estate Office. To see the garden first ring Neil on 01632 960 020.", "Mrs Carol Holt"],
   ["Schick uns deinen Lebenslauf oder frag nach Ida Holt.\n\nBlumen Holt OG, Markt 3, 8020 Graz, Tel. 0316 555 40 12", "Ida Holt"],
+  ["Maler (m/w/d)\nTom Holt GmbH, Fulda\n\nBewerbung an Herrn Tom Holt, info@holt.example", "Herrn Tom Holt"],
   ["Interested? Give Sue a ring on 01632 960 112 after 3pm.", "Sue"],
   ["Come in before eleven and ask for Marlene. The office is on 01632 960 112.", "Marlene"],
   ["Noch Fragen? Dann klingel einfach durch oder melde dich bei Interesse unter 0431 555 019.", ""],
