@@ -1,4 +1,5 @@
 // The cover letter of a tailored copy, and the portrait that goes with it.
+import { chosenPoints } from "../../core/tailoring/letter/own-points";
 import { inOwnWords, ownWordsFor } from "../../core/writing/with-model/own-text";
 import { action } from "../actions/action";
 import { hasModel } from "../model/ask";
@@ -22,8 +23,9 @@ export const letterActions = [
     const improvements = resumeUid ? await improvementsOf(services.database, resumeUid, job.id) : [];
     const inOwn = inOwnWords(doc, document.change_log);
     const today = services.now();
-    const assignment =
-      hasModel(services) && !byRules && (await assigning(sender, { doc: inOwn, job, improvements, answers }));
+    // Lines that somebody has chosen stand there word for word.
+    const isComposed = hasModel(services) && !byRules && !chosenPoints(improvements);
+    const assignment = isComposed && (await assigning(sender, { doc: inOwn, job, improvements, answers }));
     const composed = assignment ? await composedByModel(context, "letter", assignment, document.language) : null;
     const { text, tells } = await letterWriting(sender, {
       doc: byRules ? inOwn : doc,

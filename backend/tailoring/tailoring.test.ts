@@ -264,6 +264,18 @@ test("a model that adds a claim changes neither copy nor letter", async () => {
   expect(html + coverLetter).not.toMatch(/Kafka|Globex/);
 });
 
+test("lines that somebody chose for the letter stand in it word for word, and no model writes others", async () => {
+  const ask = await checked(withModel);
+  const { plan } = await ask("tailor_plan", { jobId });
+  const onPoints = plan.questions.at(-1);
+  const [point] = plan.fields[onPoints].points;
+  await ask("save_improvements", { applicationId: jobId, items: [answered(onPoints, point.text)] });
+  const { generatedCvId } = await ask("improve", { jobId });
+  model.calls.length = 0;
+  expect((await ask("cover_letter", { jobId, generatedCvId })).coverLetter).toContain(`• ${point.text}`);
+  expect(model.calls).toEqual([]);
+});
+
 test("what a model made of a line vouches for nothing in the letter", async () => {
   model.plays = wording((text) => `${text}, on time every month`);
   const ask = await checked(withModel);

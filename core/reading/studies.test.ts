@@ -51,6 +51,15 @@ test.each([
   expect(education.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual([study]);
 });
 
+test.each([
+  ["2019 – dato", true],
+  ["2019 – completed", false],
+  ["2019 – abgebrochen", false],
+])("what stands behind the dash of “%s” may say until when, or how it ended", (dates, isPresent) => {
+  const { education } = readWhole(`Ann Lee⏎Education⏎${dates}   BSc Physics, Leeds University`);
+  expect(Boolean(education[0]?.period?.end.present)).toBe(isPresent);
+});
+
 test("a figure in a table is told with the name of its column", () => {
   const { education } = readWhole(
     "Ann Lee⏎Education⏎Year          Qualification       Institute       Mark⏎2015 – 2018   Diploma in Baking   Okapi College   82",

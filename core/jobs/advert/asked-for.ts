@@ -17,14 +17,16 @@ type Surroundings = readonly (readonly [before: RegExp, behind: RegExp])[];
 const surroundings = (pairs: readonly (readonly [string, string])[]): Surroundings =>
   pairs.map(([before, behind]) => [new RegExp(`(?<!\\p{L})${before} ?$`, "iu"), new RegExp(`^${behind}`, "iu")]);
 
-/** "CV to Bethan in HR", "to Tamsin at bakery@…" */
+const SENDS = "(?:cvs?|resumes?|letters?|applications?|e-?mails?|notes?|lines?|send|apply|write)(?: [^.!?]{1,40})? ";
+/** "CV to Bethan in HR", "a note to Tamsin at bakery@…", but not "drive people to Leeds from our depot" */
 const AROUND_READER = surroundings([
-  ["to", " (?:in|from|at) (?:HR|human|recruitment|our|the office)(?!\\p{L})| at [\\w.+-]+@"],
+  [`${SENDS}to`, " (?:in|from|at) (?:HR|human|recruitment|our|the office)(?!\\p{L})| at [\\w.+-]+@"],
 ]);
 
 /** What stands before and behind somebody whom one can ring, write to or ask for. */
 const AROUND_SOMEBODY = surroundings([
-  ["(?:ask|asking) for", ""],
+  // "Guests ask for Riesling"
+  ["(?:(?<=^|[.!?:;,(–-] ?|(?:and|or|then|please|just|simply) )ask|asking) for", ""],
   ["get in touch with", ""],
   ["(?:schreibt?|schick|schicke)", " eine? (?:kurze )?(?:mail|e-mail|nachricht|whatsapp|sms)(?!\\p{L})"],
   ["(?:give|drop|send)", " an? (?:quick )?(?:ring|call|bell|shout|text|line|message|e-?mail|buzz)(?!\\p{L})"],
@@ -32,7 +34,7 @@ const AROUND_SOMEBODY = surroundings([
     "(?:call|ring|phone|text|message|whatsapp|(?:speak|talk|chat) (?:to|with))",
     "(?: (?:on|at|for|any ?time|after|before|or|in the)(?!\\p{L})|[.,!:]| \\(|$)",
   ],
-  ["(?:^|[.!?:,(–-]|or)", `,? (?:on|at) ${NUMBER}`],
+  ["(?<=^|[.!?:,(–-]|(?<!\\p{L})or)", `,? (?:on|at) ${NUMBER}`],
   [`(?:ruf|rufe|rufen|klingel)${ADVERBS}`, `${ADVERBS} (?:an|durch)(?!\\p{L})`],
   [`(?:fragt?|fragen sie|verlang(?:e|en sie)?)${ADVERBS}(?: nach)?`, ""],
   [
@@ -52,9 +54,9 @@ const hasMailbox = (name: string, behind: string) =>
 const NOBODY = pattern("iu")`
   ^(?:(?:mrs?|ms|miss|dr|prof|frau|herrn?|the|our|your|us|me|him|her|them|it|tel\p{L}*|phone|mobile?|cell|fax|office|
   reception|head|front|human|store|shop|customer|details|more|questions?|enquiries|apply|call|text|ring|whatsapp|
-  email|please|interview\p{L}*|all|any|direct\p{L}*|mon\p{L}*day|tuesday|wednesday|thursday|friday|saturday|sunday|
+  email|please|today|tomorrow|now|anytime|heute|morgen|jetzt|interview\p{L}*|all|any|direct\p{L}*|mon\p{L}*day|tuesday|wednesday|thursday|friday|saturday|sunday|
   interesse|bedarf|gelegenheit|zeit|lust|r?ück\p{L}*|\p{L}*fragen|uns|mir|ihnen?|dir|sie|unser\p{L}*|zentrale|büro|
-  empfang|rezeption|laden|\p{L}+(?:ung|heit|keit|schaft|zeiten?|tag|schluss|abend|stelle|nummer|terminen?|
+  empfang|rezeption|laden|\p{L}+(?:ung|heit|keit|schaft|zeiten?|tag(?:en?)?|schluss|abend|stelle|nummer|terminen?|
   details))(?!\p{L})|hr$)`;
 
 /** The word for a thing is written small elsewhere or has an article, and people work "at" a house. */

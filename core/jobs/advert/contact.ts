@@ -278,12 +278,19 @@ function onEnvelope(advert: string): string {
   return "";
 }
 
-/** "Blumen Holt OG" is a firm, also where it is called "Blumen Holt" alone: nobody's name is written so small. */
+/**
+ * "Blumen Holt OG" is a firm, also where it is called "Blumen Holt" alone: nobody's name is written so small. "Herr Martin Holt"
+ * is somebody, also at "Martin Holt GmbH".
+ */
 function withoutFirms(advert: string): string {
   const firms = advert.split("\n").flatMap((line) => line.match(LEGAL_NAME) ?? []);
   const names = firms.map((firm) => firm.replace(LEGAL_END, "")).filter((name) => name.includes(" "));
   return names
-    .reduce((text, name) => text.replaceAll(name, name.toLowerCase()), advert)
+    .reduce(
+      (text, name) =>
+        text.replaceAll(name, (_, at: number) => (SALUTED.test(text.slice(0, at)) ? name : name.toLowerCase())),
+      advert,
+    )
     .replace(STREET_OF_TOWN, (street) => street.toLowerCase());
 }
 /** "Unit 4, Mill Road, Macclesfield SK11 7AB" */

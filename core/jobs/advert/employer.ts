@@ -419,17 +419,19 @@ export function employerAboutItself(advert: string): string {
 /** `place`: where the work is; a town employs nobody. */
 export function employerOf(lines: readonly AdvertLine[], title: Title, place = ""): string {
   const whole = lines.map(({ text }) => text).join("\n");
+  const isLabelled = lines.some(({ label }) => label === "employer");
+  const office = lines.slice(0, LINES_OF_NOTICE).flatMap(({ text }) => OFFICE_SEEKS.exec(text)?.[1] ?? [])[0];
+  if (office && !isLabelled) return office;
   const quoted = quotedName(lines.filter(({ text }) => !AGENCY.test(text)));
-  // "Alder Pharmacy" in quotation marks may be a brand of "บริษัท อัลเดอร์ จำกัด".
-  if (quoted && !/บริษัท[^\n]{2,80}จำกัด/.test(whole)) return quoted;
+  // "Alder Pharmacy" in quotation marks may be a brand of "บริษัท อัลเดอร์ จำกัด", and „Zum Hirschen“ a house of "Alder GmbH".
+  const isOfFirm = /บริษัท[^\n]{2,80}จำกัด/.test(whole) || lines.some(({ text }) => text.search(LEGAL_NAME) >= 0);
+  if (quoted && !isLabelled && !isOfFirm) return quoted;
   // "Posted on behalf of our client" may stand above "Our client, Alder Dairies, …".
   const clients = lines.flatMap(({ text }) => clientIn(text) ?? []);
   if (clients.length) return clients.find(Boolean) ?? clientTold(lines);
-  const office = lines.slice(0, LINES_OF_NOTICE).flatMap(({ text }) => OFFICE_SEEKS.exec(text)?.[1] ?? [])[0];
-  if (office && !lines.some(({ label }) => label === "employer")) return office;
-  if (agencyIn(whole) && !lines.some(({ label }) => label === "employer")) return clientTold(lines);
+  if (agencyIn(whole) && !isLabelled) return clientTold(lines);
   const isTown = (name: string) => !isEmployer(name) && (place.startsWith(`${name},`) || isUsedAsPlace(name, whole));
-  const inHead = lines.some(({ label }) => label === "employer") ? "" : employerBelow(lines, title, isTown);
+  const inHead = isLabelled ? "" : employerBelow(lines, title, isTown);
   if (inHead) return inHead;
   const places = lines.filter(({ label }) => label === "place").map(({ text }) => text.toLowerCase());
   const likely: Name[] = [];

@@ -695,6 +695,8 @@ test.each([
   ["Farm Hand\nPosted on behalf of our client by Holt Staffing\n\nOur client, Alder Dairies, milks 280 cows.", ["Alder Dairies", ""]],
   ["Hygienikerin\n\nWir sind eine Praxis mit drei Ärztinnen und viel Zeit.\nMail an praxis@aerztinnen-lindplatz.example\n\nÄrztinnen am Lindplatz, 8400 Winterthur", ["Ärztinnen am Lindplatz", "Winterthur"]],
   ["นักแปล\n\nเกี่ยวกับเรา\n\"ทีละคำ สตูดิโอ\" เป็นทีมแปลขนาดเล็ก ลูกค้าของเราเป็นแบรนด์จากยุโรป", ["ทีละคำ สตูดิโอ", ""]],
+  ["Erzieherin (m/w/d)\nArbeitgeber: Stadt Alderau\n\nFür unsere Kita „Regenbogen“ suchen wir Verstärkung.", ["Stadt Alderau", "Alderau"]],
+  ["Waiter\nAlder Hotels Ltd, Leeds\n\nYou work in our restaurant \"The Blue Chair\" by the river.", ["Alder Hotels Ltd", "Leeds"]],
   ["Fitter\nAlder Valley Foods has made pies since 1988.\n- Basic PLC repair is an asset\nCV to jobs@aldervalley.example", ["Alder Valley Foods", ""]],
   ["Vet Nurse – small practice by the sea\nFern Grove, Bellamy Coast VIC\n\nAlder Animals has cared for pets for 22 years.\nCV to ida@alderanimals.example", ["Alder Animals", "Fern Grove, Bellamy Coast VIC"]],
   ["พ่อครัว\nรีสอร์ทบูติก 64 ห้อง\nสมัครได้ที่ โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท ทุกวัน", ["โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท", ""]],

@@ -397,14 +397,15 @@ const ONLY_PART = new RegExp(
 
 /** "12/2020 – dato" beside a text: whatever somebody calls today. */
 const UP_TO_TODAY = /^ ?[–—-] ?\p{Ll}[\p{L}\p{M}]{2,11}$/u;
+/** "2019 – completed", "2016 – abgebrochen" */
+const SAYS_HOW_IT_ENDED = /(?:ed|redundant|complete|endet|digt|schlossen|brochen|standen|laufen)$/;
 
 function upToToday({ text }: Cell, found: FoundPeriod, { cells }: Line): FoundPeriod {
   const { at, end, isRange, period } = found;
   const behind = text.slice(end);
   if (at > 0 || isRange || cells.length < 2 || !UP_TO_TODAY.test(behind)) return found;
-  if (TIME_OFF.test(behind) || SELF_EMPLOYED.test(behind)) return found;
-  const today = { y: null, m: null, present: true } as const;
-  return { at, end: text.length, isRange: true, period: { written: text, start: period.start, end: today } };
+  if ([TIME_OFF, SELF_EMPLOYED, SAYS_HOW_IT_ENDED].some((other) => other.test(behind))) return found;
+  return { at, end: text.length, isRange: true, period: { written: text, start: period.start, end: TODAY } };
 }
 
 const withSaid = (found: FoundPeriod, said: string): Period =>

@@ -10,6 +10,8 @@ test.each([
   ["ออกเพราะร้านปิด", ""],
   ["Kept the books, did the payroll. Left when Mr. Quillfeather retired.", "Kept the books, did the payroll"],
   ["Ran the till. Left after Dr. Osei moved. Trained two others.", "Ran the till. Trained two others."],
+  ["Last salary: GBP 24,000", ""],
+  ["Pay 300 supplier invoices a week", undefined],
   ["Lager (Betrieb geschlossen), Versand", "Lager, Versand"],
   ["Drehen und Fräsen. Stelle aufgehoben wegen Umzug der Fa. Ottenbeck.", "Drehen und Fräsen"],
   ["Sorted parcels, laid off with everybody else, and came second in a chess cup", undefined],

@@ -1,13 +1,18 @@
 // Why a job ended and what it paid, as it stands in the heads and among the duties of many résumés: no name, and nothing for a
 // public profile.
+import { pattern } from "../../text/pattern";
 import { sentencesIn } from "../../text/words";
 
 const LABEL =
   /^\(?(?:reasons? for leaving|grund des (?:ausscheidens|wechsels)|austrittsgrund|(?:เหตุ|เหตุผล|สาเหตุ)ที่(?:ลา)?ออก)(?![\p{L}\p{M}])/iu;
 
-/** Forms ask what each job paid: "Last salary: 24,000", "เงินเดือนปัจจุบัน 27,500 บาท". */
-const PAY =
-  /^\(?(?:(?:(?:current|present|last|final|starting|monthly|annual) )?(?:salary|pay|wages?)|(?:(?:aktuelles|derzeitiges|jetziges|letztes) )?gehalt|(?:letzter )?lohn|(?:เงินเดือน|ค่าจ้าง|รายได้)(?:ปัจจุบัน|ล่าสุด|สุดท้าย|ครั้งสุดท้าย|เริ่มต้น|แรกเข้า)?)[^\p{L}\p{M}]*\d/iu;
+/** Forms ask what each job paid: "Last salary: 24,000", "เงินเดือนปัจจุบัน 27,500 บาท". "Pay 300 invoices a week" is work. */
+const PAY = pattern("iu")`
+  ^\(?(?:(?:(?:current|present|last|final|starting|monthly|annual) )?salary|
+  (?:current|present|last|final|starting|monthly|annual) (?:pay|wages?)|(?:pay|wages?)(?= ?:)|
+  (?:(?:aktuelles|derzeitiges|jetziges|letztes) )?(?:monats|jahres|brutto)?gehalt|(?:letzter )?(?:monats|brutto)?lohn|
+  (?:เงินเดือน|ค่าจ้าง|รายได้)(?:ปัจจุบัน|ล่าสุด|สุดท้าย|ครั้งสุดท้าย|เริ่มต้น|แรกเข้า)?)
+  [^\p{L}\p{M}]*(?:(?:GBP|EUR|USD|CHF|THB|AUD|CAD|NZD) ?)?\d`;
 
 export const tellsPay = (text: string) => PAY.test(text);
 

@@ -144,14 +144,12 @@ function ownWork(doc: ResumeDoc): EntryItem | undefined {
   return entriesIn(doc, WORK).find((entry) => isRunning(entry) && isPaid(entry)) ?? jobs.find(isPresentHouse) ?? main;
 }
 
-/** "Salary: £24,000", "Gehalt 3.200 €", "เงินเดือนปัจจุบัน 27,500 บาท" */
-const PAY =
-  /^(?:(?:current|present|last|final|starting|annual|monthly|aktuelles|letztes) )?(?:salary|pay|wages?|(?:monats|jahres|brutto)?(?:gehalt|lohn))(?!\p{L})[^\p{L}\d]*(?:[A-Z]{3} )?\d|^(?:เงินเดือน|ค่าจ้าง|รายได้)[^\d]{0,20}\d/iu;
 /** What forms ask behind the names of a post is for nobody's letter. */
-const withoutPrivate = (name: string) => {
-  const parts = name.split(/ [·|•] /);
-  return parts.filter((part) => !PAY.test(part) && (parts.length === 1 || !saysWhyItEnded(part))).join(" · ");
-};
+const withoutPrivate = (name: string) =>
+  name
+    .split(/ [·|•] /)
+    .filter((part) => !saysWhyItEnded(part))
+    .join(" · ");
 
 const COMMA_OUTSIDE = /, (?![^()]*\))/;
 

@@ -32,11 +32,11 @@ const listedIn = ({ sections }: ResumeDoc) =>
 export function pointsToChoose(application: Omit<Application, "today">): LetterPoint[] {
   const { doc, job, improvements = [] } = application;
   const proposed = proposedPoints(application);
-  const kept = (chosenPoints(improvements) ?? []).filter((text) => !proposed.includes(text));
+  const said = [...new Set([...proposed, ...(chosenPoints(improvements) ?? [])])];
   const posting = readPosting(job);
   // Two posts in one house are told in much the same words.
   const posts = postsOf(doc, (title) => isKindredTo(posting, title)).filter(
-    (text) => text.length <= LONGEST && ![...proposed, ...kept].includes(text),
+    (text) => text.length <= LONGEST && !said.includes(text),
   );
   const asked = tellingWordsOf(`${job.title}\n${job.desc}`);
   const texts = [
@@ -53,14 +53,14 @@ export function pointsToChoose(application: Omit<Application, "today">): LetterP
         text.length <= LONGEST &&
         withoutTerms(text) &&
         !posts.includes(text) &&
-        ![...proposed, ...kept].some((said) => isOfSame(text, said)),
+        !said.some((one) => isOfSame(text, one)),
     )
     .map((text) => ({ text, shared: sharedWords(tellingWordsOf(text), asked).length }))
     .filter(({ shared }) => shared > 0)
     .toSorted((one, other) => other.shared - one.shared)
     .slice(0, MOST_OTHERS);
   return [
-    ...[...proposed, ...kept].map((text) => ({ text, isProposed: true })),
+    ...said.map((text) => ({ text, isProposed: true })),
     ...[...posts, ...others.map(({ text }) => text)].map((text) => ({ text, isProposed: false })),
   ];
 }
