@@ -69,8 +69,13 @@ const ENOUGH = 0.85;
 
 const OURS = new RegExp(`^(?:Unsere?|Our) (?=.* ${LEGAL_FORM}$)`, "u");
 
+/** "Salon Haarwerk Holt in der Grazer Altstadt", but "Apotheke in der Altstadt" whole */
+const IN_PART_OF_TOWN =
+  /^((?:\S+ ){1,6}\S+) (?:in der|im|in the) (?:\p{Lu}\p{L}+er )?(?:(?:Alt|Innen|Nord|Süd|West|Ost|Vor)stadt|Stadtzentrum|Old Town|City Cent(?:re|er))$/u;
+
 const tidy = (name: string) =>
   splitPlace(name.trim())[0]
+    .replace(IN_PART_OF_TOWN, "$1")
     // "Im Auftrag der Alder AG"
     .replace(/^(?:Im|In|Bei|Für|Von|Mit) (?:\p{Lu}\p{Ll}+ )?(?:der|die|das|dem|den) (?=\p{Lu})/u, "")
     .replace(/^(?:the|[Dd](?:ie|er|as|en|em)|at|als|bei) (?=\p{Lu})/u, "")
@@ -119,7 +124,11 @@ function canBeName(name: string, mostOfTitle = 0.5): boolean {
   // "Larkfield Coaches" is a firm, though each coach is an occupation.
   const ofTrade = /^(\S+(?: \S+)*) \p{Lu}\p{Ll}+s$/u.exec(name)?.[1];
   return (
-    titleEvidence(name) < mostOfTitle || isEmployer(name) || (ofTrade !== undefined && titleEvidence(ofTrade) === 0)
+    titleEvidence(name) < mostOfTitle ||
+    isEmployer(name) ||
+    // "Holt & Finch Steuerberater PartG mbB"
+    ENDS_LEGALLY.test(name) ||
+    (ofTrade !== undefined && titleEvidence(ofTrade) === 0)
   );
 }
 
@@ -416,8 +425,17 @@ export function employerAboutItself(advert: string): string {
   return KIND.test(name) || AGENCY.test(name) ? "" : name;
 }
 
+/** "บริษัท อัลเดอร์การ์ด จำกัด", and below it "หน่วยงาน: คอนโดมิเนียม …": there its guards stand. */
+function withSitesApart(lines: readonly AdvertLine[]): readonly AdvertLine[] {
+  const firm = lines.slice(0, LINES_OF_NOTICE).findIndex(({ text, label }) => !label && isWholeFirm(text));
+  const isSite = ({ text, label }: AdvertLine, at: number) =>
+    label === "employer" && firm >= 0 && at > firm && !isWholeFirm(text);
+  return lines.map((line, at) => (isSite(line, at) ? { ...line, label: "place" } : line));
+}
+
 /** `place`: where the work is; a town employs nobody. */
-export function employerOf(lines: readonly AdvertLine[], title: Title, place = ""): string {
+export function employerOf(written: readonly AdvertLine[], title: Title, place = ""): string {
+  const lines = withSitesApart(written);
   const whole = lines.map(({ text }) => text).join("\n");
   const isLabelled = lines.some(({ label }) => label === "employer");
   const office = lines.slice(0, LINES_OF_NOTICE).flatMap(({ text }) => OFFICE_SEEKS.exec(text)?.[1] ?? [])[0];

@@ -71,6 +71,12 @@ export const isOfThePage = (text: string): boolean =>
 /** "Home > Jobs > Nurse": how somebody came to the page. The advert below names its job again. */
 const WAY_TO_PAGE = new RegExp(`^(?:${oneOf("homes")}\\s*[>›»]|${oneOf("homes")}\\s+[/|]\\s.*\\s[/|]\\s)`, "iu");
 const STEP = /\s[>›»]\s/g;
+/** "Farming, Animals & Conservation > Fishing": where a board files the job. "Melbourne > Northern Suburbs" is a place. */
+const CATEGORIES = /^(\p{Lu}[^>›».:!?\d]*) [>›»] \p{Lu}[^.:!?\d]*$/u;
+const isCategories = (line: string) => {
+  const [, first = ""] = CATEGORIES.exec(line) ?? [];
+  return first !== "" && !isPlace(first);
+};
 const isWayToPage = (line: string) => WAY_TO_PAGE.test(line) || (line.match(STEP)?.length ?? 0) > 1;
 
 /** No sentence ends so: "we are looking for a", "suchen wir einen engagierten". */
@@ -142,7 +148,7 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
   for (let at = 0; at < written.length; at++) {
     let text = written[at] ?? "";
     if (lines.length < LINES_OF_HEAD) text = text.replace(OFFICE, "");
-    if (!text || isWayToPage(text) || NOTICE.test(text)) continue;
+    if (!text || isWayToPage(text) || (lines.length && isCategories(text)) || NOTICE.test(text)) continue;
     const alone = LONE_LABELS.find(([, pattern]) => pattern.test(text));
     if (alone) {
       [label] = alone;

@@ -220,6 +220,13 @@ export function isTownInState(text: string): boolean {
   return !others.length && TOWN.test(town) && isRegion && !isEmployer(town) && titleEvidence(town) < 0.5;
 }
 
+/** "Port Alder SA" below the title is a town where somebody else employs, and else may be a firm. */
+export function townInHead(employer: string, beside = ""): string {
+  const town = AUSTRALIAN.test(beside) ? beside.replace(/ ?\p{Lu}+$/u, "") : "";
+  const isTown = town !== "" && !isEmployer(town) && titleEvidence(town) < 0.5;
+  return employer && isTown && !employer.startsWith(town) && !town.startsWith(employer) ? beside : "";
+}
+
 /** "Kearney, NE 68847", "a plant outside Kearney", "rund um Uelzen" */
 export function isUsedAsPlace(name: string, whole: string): boolean {
   return whole.split(name).some((before, at, parts) => {

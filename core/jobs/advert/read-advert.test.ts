@@ -701,6 +701,10 @@ test.each([
   ["Vet Nurse – small practice by the sea\nFern Grove, Bellamy Coast VIC\n\nAlder Animals has cared for pets for 22 years.\nCV to ida@alderanimals.example", ["Alder Animals", "Fern Grove, Bellamy Coast VIC"]],
   ["พ่อครัว\nรีสอร์ทบูติก 64 ห้อง\nสมัครได้ที่ โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท ทุกวัน", ["โรงแรมอัลเดอร์ ลีฟส์ รีสอร์ท", ""]],
   ["Florist:in (w/m/d)\nab 1. März, 8020 Graz\n\nSchick uns Fotos.\n\nBlumen Alder OG, Markt 3, 8020 Graz, Tel. 0316 555 40 12", ["Blumen Alder OG", "Graz"]],
+  ["Net Mender\nPort Alder SA\nFarming & Animals > Fishing\nFull time\n\nAlder Sound Oysters grows oysters in clean water.", ["Alder Sound Oysters", "Port Alder SA"]],
+  ["พนักงานรักษาความปลอดภัย\nบริษัท อัลเดอร์การ์ด จำกัด\nหน่วยงาน: คอนโดมิเนียม ย่านบางนา", ["บริษัท อัลเดอร์การ์ด จำกัด", ""]],
+  ["Friseur/in\n\nDer Salon Haarwerk Alder in der Grazer Altstadt ist ein Team von sieben Leuten.", ["Salon Haarwerk Alder", ""]],
+  ["Steuerfachangestellte/r\n\nWir sind eine Kanzlei in Kassel.\n\nAlder & Holt Steuerberater PartG mbB\nGasse 1\n34131 Kassel", ["Alder & Holt Steuerberater PartG mbB", "Kassel"]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
   expect([company, location]).toEqual(says);

@@ -9,7 +9,7 @@ import { employerAboutItself, employerOf, employerSigning } from "./employer";
 import { type AdvertLine, isOfThePage, linesOfAdvert } from "./lines";
 import { inOneForm } from "./one-form";
 import { asOnePost } from "./one-post";
-import { placeOf, townBeside, townOf } from "./place";
+import { placeOf, townBeside, townInHead, townOf } from "./place";
 import { isRemote } from "./remote";
 import { titleOf, WANTED } from "./title";
 
@@ -30,7 +30,10 @@ export function readAdvert(text: string, resume = ""): AdvertFacts {
     employerAboutItself(text);
   const town = townOf(company);
   // The course of a town's clerks may be held elsewhere.
-  const location = (place.includes(town) ? place : town) || townBeside(company, lines);
+  const location =
+    (place.includes(town) ? place : town) ||
+    townBeside(company, lines) ||
+    townInHead(company, lines[(found?.at ?? -1) + 1]?.text);
   const remote = isRemote(lines);
   const job = {
     id: "",
