@@ -120,6 +120,15 @@ test("an edit keeps what stands beside it: a table's third cell, a tag's level, 
   ]);
   for (let times = 0; times < 5; times++) fireEvent.click(input("Add column"));
   expect(doc()?.sections[4]).toMatchObject({ rows: [["Lorries", "12", "Kiel", "", "", ""]] });
+  press("+ Add row");
+  type("Row 2, column 1", "Trams");
+  type("Row 1, column 2", "14");
+  expect(doc()?.sections[4]).toMatchObject({
+    rows: [
+      ["Lorries", "14", "Kiel", "", "", ""],
+      ["Trams", "", "", "", "", ""],
+    ],
+  });
 });
 
 test("the focus travels with a moved line, so the same key moves it on", () => {

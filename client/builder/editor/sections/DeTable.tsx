@@ -33,6 +33,7 @@ export function DeTable({ s, onChange }: { s: Cells; onChange: (patch: Partial<C
       <Rows
         items={s.rows}
         blank={filled([])}
+        width={width}
         labels={{ add: "+ Add row", remove: "Remove row" }}
         onChange={(rows) => onChange({ rows })}
       >
