@@ -166,3 +166,12 @@ test("dates that fill their cell to its edge, halfway down a row, belong to that
     ["ผู้ช่วยช่างซ่อมบำรุง", "2548 – 2553", "ซ่อมสตีมแทรป หุ้มฉนวนท่อ"],
   ]);
 });
+
+test("headings beside their sections are no column of a table, and what stands in two lines on either side are two rows", () => {
+  const { lines } = printed("", [
+    ["courses", "2022\n2025", "Working at heights\nMentoring apprentices"],
+    ["programs", "daily\nat times", "ArchiCAD, Excel\nPhotoshop"],
+    ["languages", "German\nEnglish", "native\ngood"],
+  ]);
+  expect(lines.join("\n")).toMatch(/2025\s+Mentoring apprentices[\s\S]*at times\s+Photoshop[\s\S]*English\s+good/);
+});

@@ -295,7 +295,13 @@ function datedRow([first, ...others]: readonly TableCell[], columns: readonly Co
   ].map((box) => ({ ...box, table: { x, end } }));
 }
 
-function isTable({ rows, columns }: Table): boolean {
+/** "education" beside its years and schools, "languages" beside theirs: each row is a section. */
+const headsSections = ({ rows }: Table) =>
+  rows.filter(([first]) => first?.lines.length === 1 && knownHeading(wholeText(first.lines)) !== null).length > 1;
+
+function isTable(table: Table): boolean {
+  const { rows, columns } = table;
+  if (headsSections(table)) return false;
   if (columns.length === 2) return rows.filter(isDatedBelow).length >= FEWEST_ROWS;
   return columns.length >= FEWEST_COLUMNS && rows.filter((row) => row.length >= FEWEST_COLUMNS).length >= FEWEST_ROWS;
 }

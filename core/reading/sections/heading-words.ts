@@ -38,7 +38,7 @@ const TELLING: [SectionKind, string][] = [
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล ข้อมูลทั่วไป
     ประวัติส่วนตัว`],
   ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework membership mitgliedschaften
-    sonstiges weiteres verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
+    sonstiges sonst daneben weiteres verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
 ];
 
 /** Headings whose words say something else, or nothing, one by one. */
