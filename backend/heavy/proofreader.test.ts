@@ -46,6 +46,7 @@ test.each<[LanguageCode, string, string]>([
   ["th", "ปี 2568เปลี่ยนปั๊ม 6 เครื่อง", "ปี 2568 เปลี่ยนปั๊ม 6 เครื่อง"],
   ["de", "Mir ist wichtig das Gäste gern wiederkommen und sich wohl fühlen können.", "Mir ist wichtig, dass Gäste gern wiederkommen und sich wohl fühlen können."],
   ["de", "Mir ist wichtig das Wasser sauber zu halten.", "Mir ist wichtig das Wasser sauber zu halten."],
+  ["de", "Abfüllung in Fässer, im Sommer Aushilfe in der Schank", "Abfüllung in Fässer, im Sommer Aushilfe in der Schank"],
   ["de", "Ein Schnuppertag bei der Spitex, danach Klavierstimmung nach Werckmeister III", "Ein Schnuppertag bei der Spitex, danach Klavierstimmung nach Werckmeister III"],
 ])("%s: %s", { timeout: 60_000 }, async (language, typed, right) => {
   expect(await read(typed, language)).toBe(right);

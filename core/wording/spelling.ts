@@ -26,7 +26,7 @@ const MOST_LOOKED_INTO = 30;
 /** Shorter first words with a capital may be nouns that no list has: "Schank und Service". */
 const SHORTEST_OPENING = 8;
 /** "in der Schank" is no slip for "Schrank", however common that is: only letters that changed places are surely one. */
-const SHORTEST_NOUN = 8;
+const SHORTEST_NOUN = 7;
 const lettersIn = (word: string) => [...word.toLowerCase()].sort().join("");
 /** The list knows only the noun. */
 const NEW_VERBS = new Set(["posten"]);
