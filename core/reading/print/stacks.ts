@@ -73,7 +73,7 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
       const row = all.filter((box) => !lifted.has(box));
       if (row.length < 2) return row;
       const stacks = row.map(stackFrom);
-      if (isGrid(stacks) || areSeveralRows(stacks)) return row;
+      if (isGrid(stacks)) return row;
       const main = mainOf(stacks.filter((stack) => !isAmongNames(stack)));
       return stacks.flatMap((stack, at) => {
         const edge = row[at + 1]?.x ?? Number.POSITIVE_INFINITY;
@@ -93,23 +93,6 @@ function isBelow(box: Box, next: Box): boolean {
   const down = box.y - next.y;
   return box.page === next.page && down > 0 && down < WIDEST_LEADING * box.size && next.x < box.end && next.end > box.x;
 }
-
-/** "daily" and "at times", each beside its programs: as many lines on either side, and none that was broken. */
-const areSeveralRows = (stacks: readonly Box[][]) =>
-  stacks.some((stack, at) => {
-    const beside = stacks[at + 1];
-    const edge = beside?.[0]?.x ?? 0;
-    const isBroken = (box: Box, next: Box | undefined) =>
-      next !== undefined &&
-      (/[-–—,]$/.test(box.text) || box.end + firstWordWidth(next) + WIDEST_PADDING >= edge || isPlace(next.text));
-    return (
-      stack.length > 1 &&
-      beside?.length === stack.length &&
-      stack.every(({ y }, line) => Math.abs(y - (beside[line]?.y ?? 0)) < 1) &&
-      new Set(stack.map(areDates)).size === 1 &&
-      !stack.some((box, line) => isBroken(box, stack[line + 1]))
-    );
-  });
 
 /** The text that the others stand beside is the longest, and never the dates. */
 function weightOf(stack: readonly Box[]): number {
