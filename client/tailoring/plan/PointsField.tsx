@@ -1,5 +1,5 @@
 import type { LetterPoint } from "../../../core/contract/tailoring";
-import { asAnswer, chosenOf } from "../../../core/tailoring/letter/own-points";
+import { asAnswer, chosenOf } from "../../../core/tailoring/letter/ticked-points";
 import { Tick } from "../../kit/fields/Tick";
 
 interface Props {

@@ -1,6 +1,6 @@
 import { ownLineIn, typedIn } from "../../../core/evidence/own-line";
 import { completed, hasGap } from "../../../core/tailoring/letter/gap";
-import { chosenOf } from "../../../core/tailoring/letter/own-points";
+import { chosenOf } from "../../../core/tailoring/letter/ticked-points";
 import { Button } from "../../kit/buttons/Button";
 import { Card } from "../../kit/page/layout";
 import { Lines } from "../Lines";

@@ -1,19 +1,9 @@
 // Which lines of the résumé speak for somebody in the letter. The rules propose some, and the person chooses: nobody else
 // knows what is right for this employer.
-import type { ImprovementItem, LetterPoint } from "../../contract/tailoring";
+import type { ImprovementItem } from "../../contract/tailoring";
 import { LANGUAGE_CODES } from "../../text/language";
 import { WORDS } from "../words/all";
-
-/** The answer of whoever wants none of them in it. */
-const NONE = "–";
-
-export const asAnswer = (chosen: readonly string[]): string => chosen.join("\n") || NONE;
-
-/** Until somebody chooses, what is proposed holds. */
-export const chosenOf = (points: readonly LetterPoint[], answer: string): string[] =>
-  answer.trim()
-    ? answer.split("\n").filter((line) => line && line !== NONE)
-    : points.flatMap(({ text, isProposed }) => (isProposed ? text : []));
+import { chosenOf } from "./ticked-points";
 
 const answerIn = (items: readonly ImprovementItem[]) =>
   items.find(
