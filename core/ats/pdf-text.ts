@@ -2,6 +2,7 @@ import type { AtsLayout } from "../contract/ats";
 import { type Drawing, withBorderedCells } from "../reading/print/borders";
 import { atsLinesOf, type PdfTextItem } from "../reading/print/pdf-lines";
 import { hasSpacedLetters, withClosedLetters } from "../reading/print/spaced-letters";
+import { withLineEnds } from "./line-ends";
 import { layoutOf, type PdfPageText } from "./pdf-layout";
 import { isText, type PdfMark, withSpokenTexts } from "./spoken-texts";
 import { withTaggedBullets } from "./tagged-bullets";
@@ -56,7 +57,9 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
     const pdf = await opening.promise;
     const read: ReadPage[] = [];
     const numbers = Array.from({ length: Math.min(pdf.numPages, MOST_PAGES) }, (_, at) => at + 1);
-    for (const number of numbers) read.push(await readPage(await pdf.getPage(number), number <= MOST_DRAWN));
+    const info = await infoOf(pdf);
+    const program = String(entryOf(info, "Producer") ?? "");
+    for (const number of numbers) read.push(await readPage(await pdf.getPage(number), number <= MOST_DRAWN, program));
     const pageItems = await withSpokenTexts(withBorderedCells(read, isText).map(withTaggedBullets), () =>
       pdf.getData(),
     );
@@ -75,7 +78,7 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
       pageItems,
       pages: pdf.numPages,
       layout: { ...layoutOf(pages), pages: pdf.numPages },
-      resumeUid: await resumeUidOf(pdf),
+      resumeUid: resumeUidIn(info),
     };
   } finally {
     // Each opened document holds a worker until it is let go.
@@ -96,28 +99,30 @@ interface ReadPage extends Omit<PdfPageText, "lines"> {
   drawing: Drawing | undefined;
 }
 
-async function readPage(page: PdfPage, isDrawn: boolean): Promise<ReadPage> {
+async function readPage(page: PdfPage, isDrawn: boolean, program: string): Promise<ReadPage> {
   const { width, height } = page.getViewport({ scale: 1 });
   const { items: written, styles } = await page.getTextContent({ includeMarkedContent: true });
   // A page that cannot be drawn is read as its text stands.
   const drawing = isDrawn ? await page.getOperatorList?.().catch(() => undefined) : undefined;
-  const items = drawing && hasSpacedLetters(written) ? withClosedLetters(written, drawing) : written;
+  const ended = withLineEnds(written, drawing, program);
+  const items = drawing && hasSpacedLetters(ended) ? withClosedLetters(ended, drawing) : ended;
   const families = Object.entries(styles).map(([font, { fontFamily }]) => [font, fontFamily]);
   return { width, height, items, drawing, families: Object.fromEntries(families) };
 }
 
 const UUID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/;
 
-async function resumeUidOf(pdf: PdfDocument): Promise<string | null> {
-  try {
-    const { info } = await pdf.getMetadata();
-    const stored = entryOf(entryOf(info, "Custom"), "ZelmoraResumeId");
-    const uid = typeof stored === "string" ? stored.trim().toLowerCase() : "";
-    return UUID.test(uid) ? uid : null;
-  } catch {
-    // The résumé reads as well without its id.
-    return null;
-  }
+/** The résumé reads as well without it. */
+const infoOf = (pdf: PdfDocument): Promise<unknown> =>
+  pdf.getMetadata().then(
+    ({ info }) => info,
+    () => undefined,
+  );
+
+function resumeUidIn(info: unknown): string | null {
+  const stored = entryOf(entryOf(info, "Custom"), "ZelmoraResumeId");
+  const uid = typeof stored === "string" ? stored.trim().toLowerCase() : "";
+  return UUID.test(uid) ? uid : null;
 }
 
 function entryOf(record: unknown, key: string): unknown {

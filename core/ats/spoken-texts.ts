@@ -7,6 +7,8 @@ import type { PdfTextItem } from "../reading/print/pdf-lines";
 export interface PdfMark {
   type: string;
   tag?: string;
+  /** Of a part of the text that is whole: a paragraph, a cell. */
+  id?: string | null;
 }
 
 /** What opens a marked text: its note, or other properties, or the name of some that stand elsewhere in the file. */
@@ -126,8 +128,10 @@ function spokenIn(items: readonly (PdfTextItem | PdfMark)[], notes: string[]): P
     const mark = open.findLast(({ note }) => THAI.test(note));
     // Blanks are texts of their own, also inside a mark.
     if (!mark || isBlank) texts.push({ ...item });
-    else if (mark.text) mark.text.width = (mark.text.width ?? 0) + (item.width ?? 0);
-    else {
+    else if (mark.text) {
+      mark.text.width = (mark.text.width ?? 0) + (item.width ?? 0);
+      if (item.lineEnd) mark.text.lineEnd = item.lineEnd;
+    } else {
       mark.text = { ...item, str: mark.note };
       texts.push(mark.text);
     }

@@ -3,6 +3,13 @@ import { LONGEST_RUN, MOST_RUNS } from "./print-limits";
 
 const points = z.number().min(-100_000).max(100_000);
 
+/**
+ * How a text stands at the end of its line, where the file tells it. "over": its owner ended it there. The page's width cut
+ * the others: "space" behind a space, and "cut" maybe behind one. "tight" has no space, whether it goes on or not.
+ */
+export const LINE_ENDS = ["over", "space", "cut", "tight"] as const;
+export type LineEnd = (typeof LINE_ENDS)[number];
+
 /** Text as it stands on the pages of a PDF, in the order in which the file draws it. */
 export const printSchema = z
   .array(
@@ -18,6 +25,8 @@ export const printSchema = z
       font: z.int(),
       /** Of a table with borders: its row in hundreds, and its place there. */
       cell: z.int().min(0).optional(),
+      /** Of the last run of its line. */
+      lineEnd: z.enum(LINE_ENDS).optional(),
     }),
   )
   .min(1)

@@ -5,7 +5,7 @@ import { isJobTitle } from "../../trades/titles";
 import { datesIn, isPeriod } from "../dates";
 import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { type Cell, type Line, lookOf, withText } from "../lines/line";
+import { type Cell, endsItself, type Line, lookOf, withText } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
@@ -67,7 +67,7 @@ const ENDS_SMALL = / \p{Ll}+$/u;
 
 /** The page's width broke it where no name ends. */
 function goesOn(above: Part | undefined, part: Part, isFull: IsFull): above is Part {
-  if (!above || above.line === part.line || part.line.mark) return false;
+  if (!above || above.line === part.line || part.line.mark || endsItself(above.line)) return false;
   const isBelow = Math.abs(above.cell.x - part.cell.x) < SAME_EDGE && above.cell.size === part.cell.size;
   const isOpen = [ENDS_NO_NAME, OPEN_END, OPENS_NAME, / [–-]$/, ENDS_SMALL].some((end) => end.test(above.text));
   return isBelow && isOpen && isFull(above.line, above.cell, part.cell);
@@ -87,6 +87,7 @@ function isOneText(parts: readonly Part[], isFull: IsFull): boolean {
       return (
         above &&
         above.line !== part.line &&
+        !endsItself(above.line) &&
         !part.line.mark &&
         lookOf(above.cell) === lookOf(part.cell) &&
         above.text.includes(", ") &&
@@ -132,7 +133,7 @@ function ownHeadOf(entry: Entry, lines: readonly Line[], isFull: IsFull): OwnHea
 function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead | undefined {
   const { parts = [], isDatedApart = false } = ownHeadOf(entry, lines, isFull) ?? {};
   if (!isDatedApart && isOneText(parts, isFull)) {
-    const text = parts.map((part) => part.text).reduce(joinedTexts);
+    const text = parts.map((part) => part.text).reduce((above, below) => joinedTexts(above, below));
     return { parts: [{ text, from: parts.flatMap(({ from }) => from) }], isDatedApart };
   }
   /** "Abschluss: gut" stands among the lines below already. */

@@ -1,3 +1,4 @@
+import type { LineEnd } from "../../contract/print";
 import { anyOf, atsNorm } from "../../text/plain";
 import { isThai, thaiJoin } from "../../text/thai";
 import { wordsIn } from "../../text/words";
@@ -94,7 +95,9 @@ export const isCutEmail = (above: string, below: string): boolean =>
 const STREET = /^(?:ถ|ซ)\. ?[\u0e00-\u0e7f]/;
 
 /** Two lines of one text, with the word that was cut between them whole again. */
-export function joinedTexts(above: string, below: string): string {
+export function joinedTexts(above: string, below: string, lineEnd?: LineEnd): string {
+  if (lineEnd === "space") return `${above} ${below}`;
+  if (lineEnd === "tight" && isThai(above.slice(-1))) return thaiJoin(above, below);
   if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
     // A course and who taught it.
     const isSchoolBelow = isSchool(below.split(" ")[0] ?? "") && isDegree(above);

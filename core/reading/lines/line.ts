@@ -1,3 +1,4 @@
+import type { LineEnd } from "../../contract/print";
 import { isThai } from "../../text/thai";
 import type { Passage } from "../reading";
 
@@ -21,6 +22,9 @@ export interface Cell {
   size: number;
   spans: Span[];
   field?: Field | undefined;
+  lineEnd?: LineEnd | undefined;
+  /** Its place in the order in which the file draws: mostly the order in which somebody wrote. */
+  drawn?: number | undefined;
 }
 
 /** A line of a PDF or of plain text; later also the lines that a page's width cut, joined again. */
@@ -61,14 +65,18 @@ export function lookOf(cell: Cell | undefined): string {
   return cell?.size ? `${cell.size}/${cell.spans[0]?.font}` : "";
 }
 
+/** Its owner ended it there, and no page's width. */
+export const endsItself = ({ cells }: Line): boolean => cells.at(-1)?.lineEnd === "over";
+
 /** Beside its values a label has a type of its own; among tags side by side that may only be another script's. */
 export function isSetLikeLabel([label, value, ...others]: readonly Cell[]): boolean {
   const isOtherScript = isThai(label?.text ?? "") !== isThai(value?.text ?? "");
   return lookOf(label) !== lookOf(value) && !(others.length && isOtherScript);
 }
 
-export function withText<Any extends Cell>(cell: Any, text: string): Any {
-  return { ...cell, text, spans: [{ text, font: cell.spans[0]?.font ?? 0 }] };
+/** How its line ends is known of the text as it was printed only. */
+export function withText<Any extends Cell>({ lineEnd, ...cell }: Any, text: string): Any {
+  return { ...cell, text, spans: [{ text, font: cell.spans[0]?.font ?? 0 }] } as Any;
 }
 
 /** In points. */

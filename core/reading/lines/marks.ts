@@ -1,6 +1,6 @@
 import { anyOf } from "../../text/plain";
 import { wordsFor } from "../patterns/patterns";
-import { type Line, withText } from "./line";
+import type { Line } from "./line";
 
 export const BULLET = "•";
 const MARK =
@@ -39,5 +39,5 @@ function markApart(line: Line): Line {
   const [opening, ...later] = first.spans;
   const rest = opening?.text.slice(found.length).trimStart() ?? "";
   const spans = opening && rest ? [{ ...opening, text: rest }, ...later] : later;
-  return { ...line, mark: found.trim(), cells: [{ ...withText(first, text), x, spans }, ...others] };
+  return { ...line, mark: found.trim(), cells: [{ ...first, text, x, spans }, ...others] };
 }

@@ -129,8 +129,8 @@ interface Break {
   isCut: boolean;
   /** The next word would have fitted behind the text above. */
   isRoomy: boolean;
-  /** Two lines in Thai, and the next word would have fitted as far as the document's other lines reach. */
-  isShortThai: boolean;
+  /** The next word would have fitted as far as the document's other lines reach. */
+  hasRoom: boolean;
   /** The next line begins right below the first words behind the bullet. */
   hangs: boolean;
   spacing: Spacing;
@@ -195,7 +195,7 @@ function breakAt(
     isEnded: SENTENCE_END.test(cell.text) && !isOpen,
     isCut: isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen),
     isRoomy: hasRoom(above, cell, next),
-    isShortThai: isThai(cell.text.slice(-1)) && isThai(next.text) && hasRoomOnPage(above, cell, next),
+    hasRoom: hasRoomOnPage(above, cell, next),
     hangs: isMarked && isBelow && above.cells.length === 1,
   };
 }
@@ -238,6 +238,15 @@ const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
 
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {
+  // Some type a space behind their last word too.
+  "cut by the page's width": ({ line, cell, next, hasRoom }) => {
+    const isNext = next.drawn !== undefined && next.drawn - 1 === cell.drawn;
+    const isTyped = hasRoom || line.gap >= 1 || cell.size !== next.size;
+    return whether(isNext && (cell.lineEnd === "cut" || (cell.lineEnd === "space" && !isTyped)), true);
+  },
+  // Some end each line themselves, as on a typewriter.
+  "ended by its owner": ({ cell: { lineEnd }, isOpen, isSmall, isCut }) =>
+    whether(lineEnd === "over" && !(isCut && (isOpen || isSmall)), false),
   // Letters and books indent the first line of a paragraph: whatever the next one begins with, it goes on.
   "below an indented line": ({ point: [first], line, cell, next, isMarked, hasIndents, widest }) => {
     const isLong = cell.text.length >= LONG_SENTENCE && cell.end - next.x >= FULL_IN_TEXT * widest;
@@ -542,13 +551,14 @@ const IN_PRINT: Record<string, Rule> = {
   "a full stop": ({ above, line, cell, isEnded, isCut, spacing: { isSpaced, isTight } }) =>
     whether(isEnded, isCut && line.page === above.page && isSpaced(cell) && !isTight && !cell.text.endsWith(":")),
   // Browsers end a line early so that no word stands alone on the last one.
-  prose: ({ above, line, cell, next, isCut, isShortThai, spacing: { hasFullStops, isSpaced } }) => {
+  prose: ({ above, line, cell, next, isCut, hasRoom, spacing: { hasFullStops, isSpaced } }) => {
     const isProse = /(?: \p{Ll}.*){3}|^[\u0e00-\u0e7f]{30}/u.test(cell.text.slice(0, 200));
     const isUnder = Math.abs(next.x - cell.x) < next.size && lookOf(cell) === lookOf(next);
     // Thai parts what somebody did by spaces: two points in one read well, half a sentence does not.
     const isThaiText = cell.text.length > LONG_LINE && isThai(cell.text.slice(-1)) && isThai(next.text);
     const goesOn = hasFullStops(cell) || isThaiText || (isSpaced(cell) && line.page === above.page);
     // Thai has neither capital letters nor full stops: that a line is short is the one sign of its end.
+    const isShortThai = hasRoom && isThai(cell.text.slice(-1)) && isThai(next.text);
     return isCut || (isProse && isUnder && goesOn && !isShortThai);
   },
 };
@@ -618,8 +628,13 @@ function joined(point: Line, line: Line): Line {
   const [last, [opening, ...later]] = [cell.spans.at(-1), next.spans];
   const spans =
     last && opening && (opening.font === last.font || /[,-]\s*$/.test(last.text) || closesBracket(cell.text, next.text))
-      ? [...cell.spans.slice(0, -1), { ...last, text: joinedTexts(last.text.trimEnd(), opening.text) }, ...later]
+      ? [
+          ...cell.spans.slice(0, -1),
+          { ...last, text: joinedTexts(last.text.trimEnd(), opening.text, cell.lineEnd) },
+          ...later,
+        ]
       : [...cell.spans, ...next.spans];
-  const text = { ...cell, text: joinedTexts(cell.text, below), spans };
+  const { lineEnd, drawn } = line.cells.at(-1) ?? next;
+  const text = { ...cell, text: joinedTexts(cell.text, below, cell.lineEnd), spans, lineEnd, drawn };
   return { ...whole, cells: point.cells.map((one) => (one === cell ? text : one)) };
 }

@@ -281,7 +281,8 @@ function boxOf(runs: readonly Run[], drawn: number): Box | [] {
   const text = withoutSpacing(withWholeLetters(spans.map((span) => span.text).join("")));
   const end = Math.max(...runs.map(({ x, width }) => x + width));
   const size = Math.max(1, Math.round(main.size * 2) / 2);
-  return { text, x: first.x, end, size, spans, page: first.page, y: main.y, drawn, cell: first.cell };
+  const lineEnd = runs.at(-1)?.lineEnd;
+  return { text, x: first.x, end, size, spans, lineEnd, page: first.page, y: main.y, drawn, cell: first.cell };
 }
 
 const THAI = /[\u0e00-\u0e7f]/;

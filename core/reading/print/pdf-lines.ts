@@ -1,3 +1,5 @@
+import type { LineEnd } from "../../contract/print";
+
 /** A run of text on a page, as PDF readers give it. Heights grow upwards from the bottom edge. */
 export interface PdfTextItem {
   str: string;
@@ -10,6 +12,7 @@ export interface PdfTextItem {
   isDrawn?: boolean;
   /** Of a table with borders. */
   cell?: number;
+  lineEnd?: LineEnd;
 }
 
 interface Placed {

@@ -32,7 +32,9 @@ function linesOf(rows: readonly Box[][], column: number): Line[] {
     const [box, above] = [row[0], rows[at - 1]?.[0]];
     const size = Math.min(...row.map((cell) => cell.size));
     const gap = box && above?.page === box.page ? (above.y - box.y) / (USUAL_LEADING * size) - 1 : 0;
-    const cells = row.map(({ text, x, end, size, spans }) => ({ text: text.trim(), x, end, size, spans }));
+    const cells = row.map(({ text, x, end, size, spans, lineEnd, drawn }) => ({
+      ...{ text: text.trim(), x, end, size, spans, lineEnd, drawn },
+    }));
     const isAlone = (text: string, at: number) => at > 0 && text === BULLET;
     return {
       mark: "",

@@ -12,13 +12,15 @@ export function printOf(pages: readonly (readonly PdfTextItem[])[], mostRuns = M
   const runs = pages.flatMap((items, page) =>
     items
       .filter(({ str }) => str.trim())
-      .map(({ str, transform: [, , lean = 0, scale = 0, x = 0, y = 0], width = 0, height, fontName, cell }) => {
-        const font = fonts.get(fontName) ?? fonts.size;
-        fonts.set(fontName, font);
-        const size = Math.abs(scale) || Math.abs(lean) || height || SIZE_UNKNOWN;
-        const place = { page, x: tenths(x), y: tenths(y), width: tenths(width), size: tenths(size) };
-        return { text: str, ...place, font, ...(cell !== undefined && { cell }) };
-      }),
+      .map(
+        ({ str, transform: [, , lean = 0, scale = 0, x = 0, y = 0], width = 0, height, fontName, cell, lineEnd }) => {
+          const font = fonts.get(fontName) ?? fonts.size;
+          fonts.set(fontName, font);
+          const size = Math.abs(scale) || Math.abs(lean) || height || SIZE_UNKNOWN;
+          const place = { page, x: tenths(x), y: tenths(y), width: tenths(width), size: tenths(size) };
+          return { text: str, ...place, font, ...(cell !== undefined && { cell }), ...(lineEnd && { lineEnd }) };
+        },
+      ),
   );
   return runs.length > mostRuns || runs.some(({ text }) => text.length > LONGEST_RUN) ? undefined : runs;
 }

@@ -96,10 +96,12 @@ function widthUntil(next: PdfTextItem | undefined, { transform, width = 0 }: Pdf
   return isNear ? Math.max(width, reach - (isWord ? SPACE * size : 0)) : width;
 }
 
-function drawnText({ fnArray, argsArray }: Drawing): string {
+const drawnText = (drawing: Drawing) => drawnTexts(drawing).join("").replace(/\s/g, " ");
+
+/** What a page writes, stroke by stroke. */
+export function drawnTexts({ fnArray, argsArray }: Drawing): string[] {
   const shown = argsArray.filter((_, at) => fnArray[at] === SHOWS_TEXT);
-  const glyphs = shown.flatMap((given) => (Array.isArray(given) ? given.flat() : []));
-  return glyphs.map(letterOf).join("").replace(/\s/g, " ");
+  return shown.map((given) => (Array.isArray(given) ? given.flat().map(letterOf).join("") : ""));
 }
 
 /** Between the letters stand numbers, by which they move. */

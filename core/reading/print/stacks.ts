@@ -1,7 +1,7 @@
 import { datesIn } from "../dates";
 import { firstWordWidth } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { lookOf, widthOfColumns } from "../lines/line";
+import { lookOf, widthOfColumns, withText } from "../lines/line";
 import { isLabel } from "../person/details";
 import { isPlace } from "../place";
 import { isSchool } from "../words/organisations";
@@ -121,8 +121,8 @@ function joined(stack: readonly Box[], edge: number): Box[] {
     const areTwo = last && [last, box].every(({ text }) => /^(?:19|20|25)\d\d$/.test(text));
     const isWhole = areTwo || (last && datesIn(last.text).some(({ isRange }) => isRange) && !/[-–—]$/.test(last.text));
     if (last && lookOf(last) === lookOf(box) && !isWhole && !areItems(last, box, edge)) {
-      const text = joinedTexts(last.text, box.text);
-      cells[cells.length - 1] = { ...last, text, spans: [{ text, font: last.spans[0]?.font ?? 0 }] };
+      const text = joinedTexts(last.text, box.text, last.lineEnd);
+      cells[cells.length - 1] = { ...withText(last, text), lineEnd: box.lineEnd, drawn: box.drawn };
     } else cells.push({ ...box, y: stack[0]?.y ?? box.y });
   }
   return cells;

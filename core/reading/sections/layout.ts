@@ -6,6 +6,7 @@ import { joinedTexts } from "../lines/hyphens";
 import {
   type Cell,
   commonest,
+  endsItself,
   groupsOf,
   isSetLikeLabel,
   type Line,
@@ -59,9 +60,11 @@ export function layoutOf(
     for (const [at, line] of own.entries()) {
       const last = items.at(-1);
       const isDated = last !== undefined && datesIn(last.text).some(({ at, end }) => end - at === last.text.length);
-      const isEnd = isEndOfValue(line, own[at - 1], edge);
+      const above = own[at - 1];
+      const isNew = above !== undefined && endsItself(above);
+      const isEnd = !isNew && isEndOfValue(line, above, edge);
       const goesOn =
-        isClose(line) ||
+        (!isNew && isClose(line)) ||
         isEnd ||
         (isDated && isOfPaper(line)) ||
         belongsToDate(line) ||
