@@ -117,3 +117,23 @@ test("an answer is as good as a correction; a career of another text and unreada
   });
   expect(await ask("ce_career_save", { career: { ...shown, of: "another" } })).toMatchObject({ status: 409 });
 });
+
+test("a list that somebody types anew stands so in all that is written, also where its lines were confirmed before", async () => {
+  const { ask, upload, career, cards } = await person("u_career3");
+  const camp = "Ran the summer camp of the parish with forty children";
+  await upload(`${RESUME}\n\nOther\n• ${camp} Drove the van of the choir to its concerts`);
+  await ask("ce_diagnose", { cvText: (await ask("ce_ats_get")).check.rawText });
+  for (const { id } of await cards()) await ask("ce_save_card", { card: { id, confidence: "confirmed" } });
+  const shown = await career();
+  const items = ["Drove the van of teh Choir to 3 concerts", camp];
+  const lists = shown.lists?.map((list) => ({ ...list, heading: "In the Parish", items }));
+  await ask("ce_career_save", { career: { ...shown, lists } });
+
+  for (const kind of ["ats_resume", "recruiter_resume"]) {
+    const { deliverable } = await ask("ce_generate", { kind, language: "en", force: true });
+    const { sections } = deliverable.content.doc;
+    expect(sections.find(({ title }: ResumeSection) => title === "In the Parish")?.items).toEqual(items);
+    expect(JSON.stringify(sections).split("summer camp")).toHaveLength(2);
+  }
+  expect((await cards()).filter(({ confidence }) => confidence !== "confirmed")).toEqual([]);
+});

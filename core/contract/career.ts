@@ -35,6 +35,17 @@ export interface CareerEntries {
   education: CareerEntry[];
 }
 
+/** Any other section: skills, languages, hobbies, and whatever else people head themselves. */
+export interface CareerList {
+  /** Names the section of the reading. */
+  from: string;
+  heading: string;
+  /** As documents print them. "• " marks what stands under the item above it. */
+  items: string[];
+  /** Not printed anywhere, and kept so that it can be taken back. */
+  isLeftOut: boolean;
+}
+
 /** How a document introduces its person. What the résumé does not say is "". */
 export interface CareerPerson {
   name: string;
@@ -42,10 +53,14 @@ export interface CareerPerson {
   place: string;
   email: string;
   phone: string;
+  /** As documents print it. Pages from before it could be set right send none. */
+  address?: string;
 }
 
 export interface Career extends CareerEntries {
   person: CareerPerson;
+  /** Pages from before these could be set right send none. */
+  lists?: CareerList[];
   /** Not printed anywhere, and kept so that it can be taken back. */
   leftOut: CareerEntries;
   /** The owner has said that all of it is right. */

@@ -5,6 +5,7 @@ import { LANGUAGE_CODES } from "../text/language";
 import { lettersOf, likeness, openingStems } from "../text/words";
 import { claimsNothing } from "./claims-nothing";
 import { entryFinder, keyOf, outlineOf } from "./entries";
+import { textsOf } from "./further-sections";
 import { partsOf } from "./statement-parts";
 import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
 
@@ -15,7 +16,7 @@ export interface KeptCard extends EvidenceCard {
   isHead: boolean;
   /** The person has done something with it, so no later reading may drop it. */
   isTouched: boolean;
-  /** Inactive only because its owner left its job out: it comes back with the job. */
+  /** Inactive only because its owner left its job out, or typed its section anew: it comes back with them. */
   isLeftOut?: true;
 }
 
@@ -52,11 +53,22 @@ export function cardsOf(material: Material, newId: () => string, before: readonl
   // Notes are sent once, so their absence says nothing.
   const staying = [...waiting].filter(({ card }) => card.isTouched || card.source === "Notes");
   const gone = new Set(outline.leftOut.map(({ mark }) => keyOf(mark)));
-  const withItsJob = ({ isLeftOut, ...card }: KeptCard): KeptCard => {
-    if (!isEntry(card.home) || !gone.has(keyOf(card.home))) return isLeftOut ? { ...card, active: true } : card;
+  const replaced = (material.resume.replaced ?? []).map((section) => ({
+    kind: section.heading.kind,
+    letters: lettersOf(textsOf(section).join("\n")),
+  }));
+  const isGone = ({ home, source, source_excerpt }: KeptCard) =>
+    isEntry(home) &&
+    (gone.has(keyOf(home)) ||
+      replaced.some(
+        ({ kind, letters }) =>
+          source === "Resume" && kind === home.section && letters.includes(lettersOf(source_excerpt)),
+      ));
+  const withItsPlace = ({ isLeftOut, ...card }: KeptCard): KeptCard => {
+    if (!isGone(card)) return isLeftOut ? { ...card, active: true } : card;
     return card.active || isLeftOut ? { ...card, active: false, isLeftOut: true } : card;
   };
-  return [...cards, ...staying.map(({ card }) => ({ ...card, home: moved(card.home) }))].map(withItsJob);
+  return [...cards, ...staying.map(({ card }) => ({ ...card, home: moved(card.home) }))].map(withItsPlace);
 }
 
 interface Traits {

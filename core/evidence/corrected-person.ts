@@ -1,15 +1,19 @@
 import type { CareerPerson } from "../contract/career";
 import type { Detail, Passage, Person } from "../reading/reading";
 import { type Corrections, newsSince } from "./corrections";
+import { printedAddress } from "./printed-address";
 
 const detailIn = ({ details }: Person, kind: Detail["kind"]) => details.find((detail) => detail.kind === kind);
 
-export const careerPersonOf = (person: Person): CareerPerson => ({
+const isAddress = ({ kind }: Detail) => kind === "address";
+
+export const careerPersonOf = (person: Person): Required<CareerPerson> => ({
   name: person.name?.text ?? "",
   headline: person.headline?.text ?? "",
   place: person.place?.text ?? "",
   email: detailIn(person, "email")?.text ?? "",
   phone: detailIn(person, "phone")?.text ?? "",
+  address: printedAddress(person.details.filter(isAddress).map(({ text }) => text)),
 });
 
 export function correctedPerson(person: Person, corrections: Corrections | null): Person {
@@ -22,16 +26,18 @@ export function correctedPerson(person: Person, corrections: Corrections | null)
     if (!holds(field)) return person[field];
     return said[field] ? { from: [], ...person[field], text: said[field] } : null;
   };
-  const detail = (kind: "email" | "phone"): Detail[] => {
+  const detail = (kind: "email" | "phone" | "address"): Detail[] => {
     const known = detailIn(person, kind);
     if (!holds(kind)) return known ? [known] : [];
     return said[kind] ? [{ kind, label: "", from: [], ...known, text: said[kind] }] : [];
   };
-  const others = person.details.filter((one) => one !== detailIn(person, "email") && one !== detailIn(person, "phone"));
+  const address = holds("address") ? detail("address") : person.details.filter(isAddress);
+  const first = ["email", "phone"].map((kind) => person.details.find((one) => one.kind === kind));
+  const others = person.details.filter((one) => !isAddress(one) && !first.includes(one));
   return {
     name: passage("name"),
     headline: passage("headline"),
     place: passage("place"),
-    details: [...detail("email"), ...detail("phone"), ...others],
+    details: [...detail("email"), ...detail("phone"), ...address, ...others],
   };
 }

@@ -1,5 +1,5 @@
 // What somebody has said of their résumé as it was read. It is kept apart from the reading and laid over each new one.
-import type { CareerPerson } from "../contract/career";
+import type { CareerList, CareerPerson } from "../contract/career";
 import type { Entry, Reading } from "../reading/reading";
 import { lettersOf } from "../text/words";
 import type { OwnText } from "./own-texts";
@@ -19,6 +19,12 @@ export interface SetEntry extends Head {
   lines: string[];
 }
 
+/** Any other section as its owner wants it printed, or left out. */
+export interface SetList extends Pick<CareerList, "heading" | "items" | "isLeftOut"> {
+  /** The letters of what was read there: a section that says something else by now is another one. */
+  was: string;
+}
+
 export interface Corrections {
   /** When they were saved, in ISO 8601. */
   at: string;
@@ -26,6 +32,7 @@ export interface Corrections {
   read: Reading;
   person: Partial<CareerPerson>;
   entries: SetEntry[];
+  lists?: SetList[];
   /** Single texts, as somebody has set them right on a written page. */
   texts?: OwnText[];
   /** They have said that all of it is right. */

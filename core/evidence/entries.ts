@@ -46,7 +46,8 @@ export function outlineOf(reading: Reading): Outline {
   const sections = reading.sections
     .map(withClaimsInEntries)
     .map((section) => ({ ...section, entries: section.entries.map(marked(section.heading.kind)) }));
-  const work = [...roles, ...sections.flatMap(({ entries }) => entries)].filter(({ mark }) =>
+  const read = sections.filter(({ isTyped }) => !isTyped);
+  const work = [...roles, ...read.flatMap(({ entries }) => entries)].filter(({ mark }) =>
     WORK_SECTIONS.includes(mark.section),
   );
   const leftOut = (reading.leftOut ?? []).map(marked("experience"));
@@ -60,7 +61,7 @@ function withClaimsInEntries(section: FurtherSection): FurtherSection {
   const isOfWork = WORK_SECTIONS.includes(heading.kind) && !headsAim(heading.text);
   if (!isOfWork || !lines.some(({ text }) => isClaim(text))) return section;
   const headless = { title: "", organisation: "", place: "", period: null, notes: [], doubts: [], from: [], lines };
-  return { heading, lines: [], entries: [headless, ...entries] };
+  return { ...section, lines: [], entries: [headless, ...entries] };
 }
 
 type Head = Pick<Entry, "title" | "organisation" | "period">;

@@ -64,6 +64,8 @@ export interface FactLayout {
   isAside: boolean;
   /** Where it only lists things. A claim may stand in a document only while the person's word stands behind it. */
   items: { text: string; isClaim: boolean }[];
+  /** To be printed as it was typed. */
+  isTyped?: true;
 }
 
 /** A text as its owner typed it, before its slips were set right. */

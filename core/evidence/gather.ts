@@ -68,17 +68,18 @@ export const languageOfReading = ({ lines }: Reading) => languageOfText(lines.jo
 
 /** The lists, whole: what is cut out of them serves to compare. */
 function layoutOf({ layout = [] }: Reading, cards: readonly KeptCard[]): FactLayout[] {
-  return layout.map(({ heading: { kind, text: heading }, isAside, items }) => {
+  return layout.map(({ heading: { kind, text: heading }, isAside, items, isTyped }) => {
     const claims = cards
       .filter(({ home }) => isEntry(home) && home.section === kind)
       .map((card) => lettersOf(card.source_excerpt))
       .filter(Boolean);
-    const isClaim = (text: string) => claims.some((claim) => lettersOf(text).includes(claim));
+    const isClaim = (text: string) => !isTyped && claims.some((claim) => lettersOf(text).includes(claim));
     return {
       kind,
       heading,
       isAside,
       items: items.map(({ text }) => ({ text, isClaim: isClaim(text) })),
+      ...(isTyped && { isTyped }),
     };
   });
 }

@@ -1,5 +1,5 @@
 // A career as its owner sees it, and the corrections in what they send back.
-import type { Career, CareerEntries, CareerEntry, CareerPerson, Doubt } from "../contract/career";
+import type { Career, CareerEntries, CareerEntry, CareerList, CareerPerson, Doubt } from "../contract/career";
 import type { Entry, Period, Reading } from "../reading/reading";
 import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
@@ -10,9 +10,10 @@ import { careerPersonOf } from "./corrected-person";
 import { CAREER_SECTIONS, type CareerSection, type Corrections, type OwnersWord, type SetEntry } from "./corrections";
 import { periodIn } from "./head-answers";
 import { printedNotes, printedPlace } from "./head-notes";
+import { listsOf, saidOfLists } from "./own-lists";
 import { retelling } from "./own-texts";
 import { ownDatesOf } from "./printed-dates";
-import { placesIn, type Standing, settledPerson, standingIn } from "./settled";
+import { placesIn, type Standing, settled, settledPerson, standingIn } from "./settled";
 
 /** Dates are written in the language of who reads them, and say what is still ahead of that day. */
 interface Reader {
@@ -37,9 +38,11 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today }
       standing.filter((one) => one.section === section && one.isLeftOut === isLeftOut).map(shown);
     return { roles: of("roles"), education: of("education") };
   };
+  const person = careerPersonOf(settledPerson(reading.person, word));
   return {
-    person: careerPersonOf(settledPerson(reading.person, word)),
+    person: { ...person, address: retold(person.address) },
     ...entries(false),
+    lists: listsOf(reading, settled(reading, word), word.corrections?.lists),
     leftOut: entries(true),
     // A newer version of the résumé may bring a job that nobody has confirmed yet.
     isSettled: Boolean(word.corrections?.isSettled) && standing.every(({ entry }) => entry.readAs),
@@ -125,9 +128,19 @@ export function correctionsIn(
     read: reading,
     person: Object.fromEntries(changed),
     entries,
-    ...(before.corrections?.texts && { texts: before.corrections.texts }),
+    ...listsSaid(career.lists, reading, before),
     isSettled: career.isSettled,
   };
+}
+
+/** A page from before lists could be set right leaves them as they are. */
+function listsSaid(sent: readonly CareerList[] | undefined, reading: Reading, word: OwnersWord) {
+  const { lists, texts } = word.corrections ?? {};
+  if (!sent) return { ...(lists && { lists }), ...(texts && { texts }) };
+  const asSet = (corrections: Corrections | null) =>
+    listsOf(reading, settled(reading, { ...word, corrections }), corrections?.lists);
+  const read = word.corrections && { ...word.corrections, lists: [] };
+  return saidOfLists({ reading, sent, shown: asSet(word.corrections), read: asSet(read), before: { lists, texts } });
 }
 
 /**

@@ -162,3 +162,52 @@ test("the lines of a job are its own, up to where they turn to a program", () =>
   const own = ownTextOf(readResume(text), { from: ["roles 2"] });
   expect(own.replace(/ +/g, " ")).toBe("Night Porter, Grand Hotel 2012 - 2014\n• Kept the desk.");
 });
+
+const LISTS = `${RESUME}
+
+Skills
+Wound care, Blood tests, Also
+
+References
+Mary Hill, Matron, St Mary Hospital Tom Ford, Manager, Oak House
+
+Other
+Ran the summer camp of the parish with forty children`;
+
+const listsIn = (text: string, corrections: Corrections | null) =>
+  careerOf(readResume(text), { corrections, answers: [] }, READER).lists?.map(
+    ({ heading, items, isLeftOut }) => `${isLeftOut ? "out: " : ""}${heading}: ${items.join(" | ")}`,
+  );
+
+const withLists = (items: Record<string, string[] | "out">): Change => {
+  return ({ lists = [] }) => ({
+    lists: lists.map((list) => {
+      const typed = items[list.heading];
+      return typed === "out" ? { ...list, isLeftOut: true } : { ...list, isLeftOut: false, items: typed ?? list.items };
+    }),
+  });
+};
+
+test("a list that was typed anew holds as long as the résumé says the same there, and can be taken back", () => {
+  const referees = ["Mary Hill, Matron, St Mary Hospital", "Tom Ford, Manager, Oak House"];
+  const corrections = saved(
+    LISTS,
+    withLists({ Skills: ["- Blood tests", "- Wound care"], References: referees, Other: "out" }),
+  );
+  const typed = ["Skills: Blood tests | Wound care", `References: ${referees.join(" | ")}`];
+  const camp = "Ran the summer camp of the parish with forty children";
+  expect(listsIn(LISTS, corrections)).toEqual([...typed, `out: Other: ${camp}`]);
+  const now = settled(readResume(LISTS), said(corrections));
+  expect(now.skills.map(({ text }) => text)).toEqual(["Blood tests", "Wound care"]);
+  expect(JSON.stringify([now.sections, now.layout])).not.toContain("summer camp");
+
+  const later = LISTS.replace("Experience\n", "Experience\nMatron, City Hospital    01/2026 - Present\n");
+  expect(listsIn(later.replace("Also", "Also, Triage"), corrections)?.slice(0, 2)).toEqual([
+    "Skills: Wound care, Blood tests, Also, Triage",
+    typed[1],
+  ]);
+  expect(listsIn(LISTS, saved(LISTS, withLists({}), corrections))).toEqual([...typed, `Other: ${camp}`]);
+  // A page from before there were lists says nothing of them.
+  const unsaid = saved(LISTS, () => ({ lists: undefined, isSettled: true }), corrections);
+  expect(listsIn(LISTS, unsaid)).toEqual(listsIn(LISTS, corrections));
+});

@@ -11,6 +11,7 @@ import {
   type SetEntry,
 } from "./corrections";
 import { type EntryMark, entryFinder, headFields, type MarkedEntry, outlineOf } from "./entries";
+import { withOwnLists } from "./own-lists";
 import { retelling, withOwnTexts } from "./own-texts";
 import { withToldContacts, withToldHeads } from "./told-heads";
 
@@ -47,7 +48,7 @@ export function settled(reading: Reading, word: OwnersWord): Reading {
     education: entriesOf("education"),
     ...(leftOut.length && { leftOut }),
   };
-  return withOwnTexts(corrected, word.corrections?.texts ?? []);
+  return withOwnTexts(withOwnLists(corrected, word.corrections?.lists), word.corrections?.texts ?? []);
 }
 
 export const settledPerson = (person: Person, word: OwnersWord): Person =>

@@ -111,6 +111,8 @@ export interface FurtherSection {
   /** What stands before its first entry: all of it, where it has none. */
   lines: Passage[];
   entries: Entry[];
+  /** In its owner's typed words, which nobody has to confirm. */
+  isTyped?: true;
 }
 
 /** A section where and as its owner set it. */
@@ -120,6 +122,8 @@ export interface SetSection {
   isAside: boolean;
   /** Where it only lists things, each of them whole: a line, or what stands between two bullets. */
   items: Passage[];
+  /** Its owner has typed it: it is printed as it stands. "• " marks what stands under the item above it. */
+  isTyped?: true;
 }
 
 export interface Reading {
@@ -135,6 +139,8 @@ export interface Reading {
   languages: Language[];
   certificates: Passage[];
   sections: FurtherSection[];
+  /** Those that their owner has typed anew or wants printed nowhere, as they were read. */
+  replaced?: FurtherSection[];
   /** All headings in their order, sub-headings too. */
   headings: Heading[];
   /** The sections in their order. Readings of earlier versions have none. */

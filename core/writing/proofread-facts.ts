@@ -82,7 +82,8 @@ export async function proofreadFacts(
   );
   // Names of skills and levels: only what is wrong in any text is mended there. Papers and headings are words like others.
   const listedNames = [...skills.map(({ name }) => name), ...facts.languages.map(({ level }) => level)];
-  const headings = [...sections, ...facts.layout].map(({ heading }) => heading);
+  const read = facts.layout.filter(({ isTyped }) => !isTyped);
+  const headings = [...sections, ...read].map(({ heading }) => heading);
   const labels = new Map([
     ...listedNames.map((name) => [name, null] as const),
     ...[...certificates, ...headings].map((name) => [name, proofreader] as const),
@@ -130,11 +131,15 @@ export async function proofreadFacts(
       lines: section.lines.map(set),
       entries: section.entries.map(entryOf),
     })),
-    layout: facts.layout.map((section) => ({
-      ...section,
-      heading: set(section.heading),
-      items: section.items.map((item) => ({ ...item, text: setWithin(item.text) })),
-    })),
+    layout: facts.layout.map((section) =>
+      section.isTyped
+        ? section
+        : {
+            ...section,
+            heading: set(section.heading),
+            items: section.items.map((item) => ({ ...item, text: setWithin(item.text) })),
+          },
+    ),
     summary: facts.summary.map(statementOf),
     further: facts.further.map(statementOf),
   };

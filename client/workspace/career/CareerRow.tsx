@@ -6,7 +6,7 @@ interface Props {
   icon: IconName;
   title: string;
   beside?: string;
-  details: string;
+  details: ReactNode;
   doubts: readonly string[];
   /** None while it is open. */
   onOpen: (() => void) | undefined;

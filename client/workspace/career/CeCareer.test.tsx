@@ -37,6 +37,7 @@ const CAREER: Career = {
     }),
   ],
   education: [],
+  lists: [{ from: "list 4", heading: "Can do", items: ["Baking, also", "Sewing"], isLeftOut: false }],
   leftOut: { roles: [], education: [] },
   isSettled: false,
   of: "digest",
@@ -115,4 +116,23 @@ test("another reading of a job is a question, and taken by nobody but its owner"
   press("Use “Receptionist · Grand Hotel”");
   press("Save");
   await waitFor(() => expect(sent().roles[2]).toMatchObject({ title: "Receptionist", organisation: "Grand Hotel" }));
+});
+
+test("a list is typed an item a line, outlives a look at another step, and can be left out", async () => {
+  open();
+  await pressLater(/^Can do/);
+  type(screen.getByLabelText("Heading"), "Skills");
+  type(screen.getByLabelText("Items"), "Sewing\nBaking");
+  cleanup();
+
+  const { sent } = open();
+  await screen.findByDisplayValue("Skills");
+  press("Save");
+  await waitFor(() => expect(sent().lists).toMatchObject([{ heading: "Skills", items: ["Sewing", "Baking"] }]));
+  await pressLater(/^Skills/);
+  press("Leave out");
+  await screen.findByText("Left out:");
+  expect(sent().lists).toMatchObject([{ heading: "Skills", isLeftOut: true }]);
+  press("Take it back");
+  await screen.findByRole("button", { name: /^Skills/ });
 });

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import type { Career } from "../../../core/contract/career";
+import type { Career, CareerList } from "../../../core/contract/career";
 import { dotted } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
@@ -12,6 +12,8 @@ import { CareerRow } from "./CareerRow";
 import { doubtsAbout, missingIn } from "./doubts";
 import { EntryForm } from "./EntryForm";
 import { type Row as EntryRow, leaveOut, rowsOf, takeBack, unchanged } from "./edits";
+import { ListForm } from "./ListForm";
+import { withList } from "./lists";
 import { PersonForm } from "./PersonForm";
 import { useCareer } from "./use-career";
 import { type Corrections, PERSON, useCorrections, WHOLE } from "./use-corrections";
@@ -104,7 +106,7 @@ function OwnCareer({ career, save, handle }: Props) {
 }
 
 function Entries({ career, corrections }: { career: Career; corrections: Corrections }) {
-  const { person } = career;
+  const { person, lists = [] } = career;
   // They keep their place once they are set right.
   const [doubtful] = useState(() => rowsOf(career).flatMap(({ entry }) => (entry.doubts.length ? entry.from : [])));
   const isDoubtful = ({ entry }: EntryRow) => entry.from.some((id) => doubtful.includes(id));
@@ -146,18 +148,70 @@ function Entries({ career, corrections }: { career: Career; corrections: Correct
           </CareerRow>
         );
       })}
+      {lists.map((list) => {
+        const { from, heading, items, isLeftOut } = list;
+        if (isLeftOut) return null;
+        return (
+          <CareerRow
+            key={from}
+            icon="checklist"
+            title={heading}
+            details={<Items items={items} />}
+            doubts={[]}
+            onOpen={corrections.isOpen(from) ? undefined : () => corrections.open(from)}
+          >
+            <ListForm
+              list={list}
+              corrections={corrections}
+              onLeaveOut={() => corrections.store(from, withList(career, from, { isLeftOut: true }))}
+            />
+          </CareerRow>
+        );
+      })}
       {rowsOf(career.leftOut).map((row) => (
-        <li key={`out ${row.key}`}>
-          <Row className="ce-career-out" justify="space-between">
-            <span>
-              <span>Left out:</span> <span translate="no">{dotted(row.entry.title, row.entry.organisation)}</span>
-            </span>
-            <Button variant="link" onClick={() => corrections.store(WHOLE, takeBack(career, row))}>
-              Take it back
-            </Button>
-          </Row>
-        </li>
+        <LeftOut
+          key={`out ${row.key}`}
+          name={dotted(row.entry.title, row.entry.organisation)}
+          onTakeBack={() => corrections.store(WHOLE, takeBack(career, row))}
+        />
       ))}
+      {lists.map(
+        ({ from, heading, isLeftOut }) =>
+          isLeftOut && (
+            <LeftOut
+              key={`out ${from}`}
+              name={heading}
+              onTakeBack={() => corrections.store(WHOLE, withList(career, from, { isLeftOut: false }))}
+            />
+          ),
+      )}
     </ul>
+  );
+}
+
+/** Where one ends and the next begins is what there is to see. */
+function Items({ items }: Pick<CareerList, "items">) {
+  return (
+    <span className="ce-career-items">
+      {items.map((item, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a list may repeat an item
+        <span key={at}>{item}</span>
+      ))}
+    </span>
+  );
+}
+
+function LeftOut({ name, onTakeBack }: { name: string; onTakeBack: () => void }) {
+  return (
+    <li>
+      <Row className="ce-career-out" justify="space-between">
+        <span>
+          <span>Left out:</span> <span translate="no">{name}</span>
+        </span>
+        <Button variant="link" onClick={onTakeBack}>
+          Take it back
+        </Button>
+      </Row>
+    </li>
   );
 }

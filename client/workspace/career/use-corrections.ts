@@ -5,6 +5,7 @@ import { useLeaveWarning } from "../../common/use-leave-warning";
 import { readDraft, readEntered, useKeptDraft } from "../parts/draft";
 import { DID_NOT_WORK } from "../parts/use-work";
 import { areEdits, type Edit, type Edits, rowsOf, unchanged, withEdit } from "./edits";
+import { areTypedLists, type TypedList, type TypedLists, withTypedList } from "./lists";
 
 /** Stand beside the keys of the rows. */
 export const PERSON = "person";
@@ -14,9 +15,11 @@ export const WHOLE = "whole";
 export function useCorrections(career: Career, save: (changed: Career) => Promise<Career>) {
   const [edits, setEdits] = useState<Edits>(() => readEntered(`career-entries-${career.of}`, areEdits) ?? {});
   const [person, setPerson] = useState<Partial<CareerPerson>>(() => readDraft(`career-person-${career.of}`));
+  const [lists, setLists] = useState<TypedLists>(() => readEntered(`career-lists-${career.of}`, areTypedLists) ?? {});
   useKeptDraft(`career-entries-${career.of}`, edits);
+  useKeptDraft(`career-lists-${career.of}`, lists);
   useKeptDraft(`career-person-${career.of}`, person);
-  const changed = [...(Object.keys(person).length ? [PERSON] : []), ...Object.keys(edits)];
+  const changed = [...(Object.keys(person).length ? [PERSON] : []), ...Object.keys(edits), ...Object.keys(lists)];
   useLeaveWarning(changed.length > 0);
 
   const [opened, setOpened] = useState<readonly string[]>(changed);
@@ -26,6 +29,7 @@ export function useCorrections(career: Career, save: (changed: Career) => Promis
   function close(key: string) {
     setOpened((last) => last.filter((other) => other !== key));
     setEdits(({ [key]: _, ...others }) => others);
+    setLists(({ [key]: _, ...others }) => others);
     if (key === PERSON) setPerson({});
     setFailure((last) => (last?.key === key ? undefined : last));
   }
@@ -49,6 +53,10 @@ export function useCorrections(career: Career, save: (changed: Career) => Promis
 
   function corrected(known: Career, key: string): Career {
     if (key === PERSON) return { ...known, person: { ...known.person, ...person } };
+    if (known.lists?.some(({ from }) => from === key)) {
+      const typed = lists[key];
+      return typed ? withTypedList(known, key, typed) : known;
+    }
     const row = rowsOf(known).find((one) => one.key === key);
     return row ? withEdit(known, row, edits[key] ?? unchanged(row.entry)) : known;
   }
@@ -72,6 +80,8 @@ export function useCorrections(career: Career, save: (changed: Career) => Promis
     isOpen: (key: string) => opened.includes(key),
     open: (key: string) => setOpened((last) => [...last, key]),
     change: (key: string, edit: Edit) => setEdits((last) => ({ ...last, [key]: edit })),
+    lists,
+    changeList: (from: string, typed: TypedList) => setLists((last) => ({ ...last, [from]: typed })),
     close,
     saving,
     errorOf: (key: string) => (failure?.key === key ? failure.text : ""),

@@ -2,7 +2,7 @@ import { z } from "zod";
 import type { Removed } from "../account";
 import type { LinePlace, WaitingAnswer } from "../answer-line";
 import type { AtsProfile, KeptCheck, KnownResume, ResumeShelf } from "../ats";
-import type { Career, CareerEntry } from "../career";
+import type { Career, CareerEntry, CareerList } from "../career";
 import { fileName, id, language, resumeText } from "../fields";
 import { EVIDENCE_EVENTS } from "../funnel";
 import {
@@ -59,11 +59,19 @@ const careerEntry = z.object({
   lines: z.array(z.string().max(10_000)).max(2_000),
 }) satisfies z.ZodType<CareerEntry>;
 
+const careerList = z.object({
+  from: z.string().max(40),
+  heading: line,
+  items: z.array(z.string().max(10_000)).max(2_000),
+  isLeftOut: z.boolean(),
+}) satisfies z.ZodType<CareerList>;
+
 const careerEntries = { roles: z.array(careerEntry).max(200), education: z.array(careerEntry).max(200) };
 
 /** As `ce_career` gave it, with what its owner changed. */
 const career = z.object({
-  person: z.object({ name: line, headline: line, place: line, email: line, phone: line }),
+  person: z.object({ name: line, headline: line, place: line, email: line, phone: line, address: line.optional() }),
+  lists: z.array(careerList).max(200).optional(),
   ...careerEntries,
   leftOut: z.object(careerEntries),
   isSettled: z.boolean(),

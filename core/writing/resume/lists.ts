@@ -1,13 +1,9 @@
 // The short lists of a résumé: contact, skills, languages.
 
 import { type Facts, statementsOf } from "../../evidence/facts";
-import { datesIn } from "../../reading/dates";
-import { joinedTexts } from "../../reading/lines/hyphens";
+import { printedAddress } from "../../evidence/printed-address";
 import { isHandle } from "../../reading/person/statements";
-import { isPlace } from "../../reading/place";
-import { isCountry } from "../../reading/words/places";
 import { atsNorm } from "../../text/plain";
-import { isThai } from "../../text/thai";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { keywordsIn, termsIn } from "../lines";
@@ -44,42 +40,11 @@ function profileOf({ kind, label, text }: Detail): string[] {
   return kind === "other" && NETWORK.test(label) && !/^profile?$/i.test(handle) ? [`${label}: ${handle}`] : [];
 }
 
-/** Thai sets a space between the parts of an address, also before its postcode, and none where a narrow column cut a name. */
-function inOneLine(address: string, part: string): string {
-  if (!address) return part;
-  if (!isThai(address.slice(-1)) || !/^[\d\u0e00-\u0e7f]/.test(part)) return `${address}, ${part}`;
-  return isPlace(part.split(" ")[0] ?? "") ? `${address} ${part}` : joinedTexts(address, part);
-}
-
-/** A form prints its commas also around the fields that were left empty. */
-const withoutEmptyFields = (address: string) =>
-  address
-    .split(",")
-    .map((part) => part.trim())
-    .filter(Boolean)
-    .reduce(inOneLine, "");
-
-/** "3362 Mauer bei Amstetten", "จ.เชียงใหม่ 50290" */
-const ENDS_ADDRESS = /(?<!\d)\d{4,5} \p{Lu}|(?<!\d)\d{5}$/u;
-
-/** Behind the postcode and its town stands the country, and else what was misread: the place of birth, a date. */
-function upToTown(address: readonly string[]): readonly string[] {
-  const isUndated = (line: string) => !datesIn(line).length;
-  // "4500 Oak Avenue" opens with the number of its house.
-  const end = address.findIndex(
-    (line, at) => ENDS_ADDRESS.test(at ? line : line.replace(/^\d+/, "")) && isUndated(line),
-  );
-  const isOfAddress = (line: string) => isCountry(line) || (/\d/.test(line) && isUndated(line));
-  return end < 0 ? address : address.filter((line, at) => at <= end || isOfAddress(line));
-}
-
 export function contactOf({ person: { details, place } }: Facts): string[] {
   const ofKind = (kind: string) => details.flatMap((detail) => (detail.kind === kind ? detail.text : []));
   const town = place.split(",")[0] ?? "";
   const address = [...ofKind("address"), ...(ofKind("address").some((text) => text.includes(town)) ? [] : [place])];
-  const items = CONTACT_ORDER.flatMap((kind) =>
-    kind === "address" ? upToTown(address).map(withoutEmptyFields).filter(Boolean).reduce(inOneLine, "") : ofKind(kind),
-  );
+  const items = CONTACT_ORDER.flatMap((kind) => (kind === "address" ? printedAddress(address) : ofKind(kind)));
   return [...new Set([...items, ...details.flatMap(profileOf)].filter(Boolean))];
 }
 

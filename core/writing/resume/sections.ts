@@ -10,6 +10,7 @@ import {
   type Statement,
   statementsOf,
 } from "../../evidence/facts";
+import { endsInName, POINT } from "../../evidence/further-sections";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
 import { isPeriod } from "../../reading/dates";
@@ -153,16 +154,9 @@ function skillsOf({ facts, pen, ledger, isAts }: Desk, isBehindList: boolean): B
   return pairsOf(pairs, isAts);
 }
 
-/** Where its owner's name stands, a list is over: they have signed, or the next column begins. */
-const endsInName = (text: string, name: string) =>
-  /\S \S+$/.test(text) &&
-  text
-    .split(" ")
-    .slice(-2)
-    .every((word) => name.includes(word));
-
 /** A list of the person's, item by item. A claim stands there with whatever they have said of it since. */
-function itemsAsSet({ heading, items }: FactLayout, { facts, pen, ledger }: Desk): string[] {
+function itemsAsSet({ heading, items, isTyped }: FactLayout, { facts, pen, ledger }: Desk): string[] {
+  if (isTyped) return items.map(({ text }) => text);
   const end = items.findIndex(({ text }) => endsInName(text, facts.person.name));
   const listed = facts.sections.filter(({ isListed }) => isListed).flatMap(({ entries }) => entries);
   const statements = listed.flatMap((entry) => entry.statements);
@@ -196,6 +190,17 @@ function headingOf(heading: string, name: Part | undefined, { language }: Pen): 
   // Beside headings of ours a small one looks like a slip.
   return known ? known[language] : capitalised(headingWithoutCapitals(heading));
 }
+
+/** "Treasurer, Hull Rowing" above "• Ran the boats" */
+const headsWithPoints = (items: readonly string[]): Body => ({
+  type: "entries",
+  items: items.reduce<EntryItem[]>((heads, text) => {
+    const last = heads.at(-1);
+    if (last && text.startsWith(POINT)) last.lines.push(text.slice(POINT.length));
+    else heads.push({ title: text, org: "", location: "", dates: "", lines: [] });
+    return heads;
+  }, []),
+});
 
 export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   const { facts, pen, ledger, isAts } = desk;
@@ -255,6 +260,13 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     items,
   });
 
+  const titleOf = ({ heading, isTyped }: FactLayout, name?: Part) =>
+    isTyped ? heading : headingOf(heading, name, pen);
+  const bodyOf = ({ isTyped }: FactLayout, items: string[], role?: string): Body => {
+    if (!isTyped) return asLines(items);
+    return items.some((item) => item.startsWith(POINT)) ? headsWithPoints(items) : asLines(items, role);
+  };
+
   function addFurther(id: string, title: string, role: string, section: FactSection): void {
     // "Leeds, 3 May 2026" under a résumé is where and when it was signed.
     const told = section.entries.filter(
@@ -286,9 +298,9 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
       const items = [...(setItems.get(list) ?? []), ...more];
       add(
         name,
-        headingOf(list.heading, name, pen),
+        titleOf(list, name),
         role,
-        asLines(items),
+        bodyOf(list, items, role),
         placeOf((one) => one === list),
       );
     }
@@ -337,9 +349,9 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     else
       add(
         `other${at + 1}`,
-        title,
+        titleOf(section),
         "other",
-        asLines(setItems.get(section) ?? []),
+        bodyOf(section, setItems.get(section) ?? []),
         placeOf((one) => one === section),
       );
   }

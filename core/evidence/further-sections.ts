@@ -1,0 +1,71 @@
+// What a résumé holds beside its jobs and studies, section by section, as a document prints it.
+import type { Entry, FurtherSection, Passage, Reading, SectionKind, SetSection } from "../reading/reading";
+import { lettersOf } from "../text/words";
+import { printedNotes, printedPlace } from "./head-notes";
+
+/** Each of these is set right in a form of its own, or told anew in every document. */
+const OF_CAREER: readonly SectionKind[] = ["contact", "summary", "experience", "education"];
+
+export const isFurther = (kind: SectionKind) => !OF_CAREER.includes(kind);
+
+/** Before what stands under the item above it. */
+export const POINT = "• ";
+
+type Heading = SetSection["heading"];
+const isSameHeading = (one: Heading, other: Heading) =>
+  one.text === other.text && one.from.join() === other.from.join();
+
+/** Whether something was read from a section. Two that stand side by side share their lines, and no words. */
+export function partOf({ layout = [] }: Reading, { heading, items }: SetSection): (read: Passage) => boolean {
+  const startOf = ({ from }: Heading) => Math.min(...from);
+  const start = startOf(heading);
+  const end = Math.min(...layout.map((other) => startOf(other.heading)).filter((other) => other > start));
+  const own = new Set([heading, ...items].flatMap(({ from }) => from));
+  const others = layout.filter((other) => !isSameHeading(other.heading, heading));
+  const shared = new Set(others.flatMap((other) => [other.heading, ...other.items]).flatMap(({ from }) => from));
+  const letters = lettersOf([heading, ...items].map(({ text }) => text).join(" "));
+  return ({ text, from }) =>
+    from.length > 0 &&
+    from.every((at) => own.has(at) || (at >= start && at < end)) &&
+    (!from.some((at) => shared.has(at)) || letters.includes(lettersOf(text)));
+}
+
+function headIn(entry: Entry): string {
+  const { title, organisation, period, asSet } = entry;
+  const { beside, below } = printedNotes(entry);
+  const dates = period?.written ?? "";
+  const parts = asSet
+    ? [...asSet.parts.map(({ text }) => text), asSet.isDatedApart ? dates : ""]
+    : [title, organisation, printedPlace(entry, beside), ...below, dates];
+  return parts.filter(Boolean).join(", ");
+}
+
+function textsOfEntry(entry: Entry): string[] {
+  const head = headIn(entry);
+  return [...(head ? [head] : []), ...entry.lines.map(({ text }) => (head ? `${POINT}${text}` : text))];
+}
+
+export const textsOf = ({ lines, entries }: FurtherSection): string[] => [
+  ...lines.map(({ text }) => text),
+  ...entries.flatMap(textsOfEntry),
+];
+
+/** Where its owner's name stands, a list is over: they have signed, or the next column begins. */
+export const endsInName = (text: string, name: string) =>
+  /\S \S+$/.test(text) &&
+  text
+    .split(" ")
+    .slice(-2)
+    .every((word) => name.includes(word));
+
+/** Its items in their order. A telephone number is printed with the contact details. */
+export function itemsOf(reading: Reading, section: SetSection): string[] {
+  const { name, details } = reading.person;
+  if (section.isTyped) return section.items.map(({ text }) => text);
+  const contact = details.flatMap(({ kind, text }) => (kind === "other" ? [] : text));
+  const texts = section.items.map(({ text }) => text);
+  const end = texts.findIndex((text) => endsInName(text, name?.text ?? ""));
+  if (texts.length) return texts.slice(0, end < 0 ? texts.length : end).filter((text) => !contact.includes(text));
+  const isPart = partOf(reading, section);
+  return reading.sections.filter(({ heading }) => isPart(heading)).flatMap(textsOf);
+}
