@@ -388,7 +388,7 @@ const LAST_WORD = /(?:^|\s)\S+$/;
 /** "Clinical Nurse Manager 1" is written like a street with its number. */
 const isNumberedJob = (text: string) => isJobTitle(/\S+ \d{1,2}$/.exec(text)?.[0] ?? "");
 export const STREET =
-  /^\d+\w?,? \p{Lu}[\p{L}'’]+(?:,? \p{Lu}| \p{L})|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย|(?:^| )(?:ซ|ถ|ต)\.(?=[\u0e00-\u0e7f])|^(?:\p{Lu}\S* ){0,3}(?:Street|Road|Avenue|Lane|Terrace|Crescent)(?: \p{Lu}\S*){0,2}$/u;
+  /^\d+\w?,? \p{Lu}[\p{L}'’]+(?:,? \p{Lu}| \p{L})|^\p{Lu}[\p{L}. -]+ \d{1,4}(?:\/\d{1,3}){0,2} ?\w?(?:,|$)|ถนน|ซอย|(?:^| )(?:ซ|ถ|ต)\.(?=[\u0e00-\u0e7f])|^(?:\p{Lu}\S* ){0,3}(?:Street|Road|Avenue|Lane|Terrace|Crescent)(?:,? \p{Lu}\S*){0,3}$/u;
 
 /** The details that an item holds, the words that are left of it, and what is nobody's business. */
 export function detailsOf({ text, label, from }: Item): { details: Detail[]; rest: string; spare: string } {

@@ -21,7 +21,7 @@ export const withoutFormMarks = (label: string) => label.replace(/(?:\((?:s|e?n)
 
 /** Fonts for hiring software have no stars: "SAP ★☆☆☆☆" is told as "SAP (1/5)". */
 export const withStarsCounted = (text: string) =>
-  text.replace(/ *\(?([★●■◆]*)([☆○◯□◇]*)\)?$/u, (signs, full: string, empty: string) =>
+  text.replace(/ *\(?([★●■◆]*)([☆○◯□◇]*)\)?(?: *(?=,)|$)/gu, (signs, full: string, empty: string) =>
     full.length + empty.length < FEWEST_STARS ? signs : ` (${full.length}/${full.length + empty.length})`,
   );
 const FEWEST_STARS = 5;
