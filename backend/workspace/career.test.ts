@@ -121,10 +121,18 @@ test("an answer is as good as a correction; a career of another text and unreada
 test("a list that somebody types anew stands so in all that is written, also where its lines were confirmed before", async () => {
   const { ask, upload, career, cards } = await person("u_career3");
   const camp = "Ran the summer camp of the parish with forty children";
-  await upload(`${RESUME}\n\nOther\n• ${camp} Drove the van of the choir to its concerts`);
+  const [joined, wrong] = [
+    `${camp} Drove the van of the choir to its concerts`,
+    "Led the choir of the parish for a year",
+  ];
+  await upload(`${RESUME}\n\nOther\n• ${joined}\n• ${wrong}`);
   await ask("ce_diagnose", { cvText: (await ask("ce_ats_get")).check.rawText });
-  for (const { id } of await cards()) await ask("ce_save_card", { card: { id, confidence: "confirmed" } });
+  for (const { id, claim } of await cards())
+    await (claim === wrong
+      ? ask("ce_delete_card", { id })
+      : ask("ce_save_card", { card: { id, confidence: "confirmed" } }));
   const shown = await career();
+  expect(shown.lists).toMatchObject([{ heading: "Other", items: [joined] }]);
   const items = ["Drove the van of teh Choir to 3 concerts", camp];
   const lists = shown.lists?.map((list) => ({ ...list, heading: "In the Parish", items }));
   await ask("ce_career_save", { career: { ...shown, lists } });

@@ -8,6 +8,7 @@ import { action, type Circumstances } from "../actions/action";
 import { type Asker, digestOf, readingOfText, renewProfile } from "../ats/readings";
 import { Refusal } from "../http/refusal";
 import { readWhereUnsure } from "../model/reading";
+import { cardsOfResume } from "../store/cards";
 import { ownersWordOf, saveInEvidence } from "../store/evidences";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { retellDiagnosis } from "./diagnosing";
@@ -34,7 +35,8 @@ export const careerActions = [
     const { reading } = await readingOfText(context, resume.text);
     await changeEvidence(context, async (evidence) => {
       const word = await ownersWordOf(database, (await named()).id);
-      const made = correctionsIn(career, reading, word, readerIn(context));
+      const cards = await cardsOfResume(database, evidence.resumeId);
+      const made = correctionsIn(career, reading, word, { ...readerIn(context), cards });
       if ("unreadable" in made) throw unreadableDates(made.unreadable);
       await saveInEvidence(database, evidence, "corrections", made);
     });
@@ -48,7 +50,8 @@ async function careerIn(context: Context, resume: ResumeRow | undefined) {
   if (!resume?.text) return { ...careerOf(readResume(""), NOTHING_SAID, readerIn(context)), of: "" };
   const { reading } = await readingOfText(context, resume.text);
   const word = await ownersWordOf(context.services.database, resume.id);
-  const read = careerOf(reading, word, readerIn(context));
+  const cards = await cardsOfResume(context.services.database, resume.id);
+  const read = careerOf(reading, word, { ...readerIn(context), cards });
   const career = await readWhereUnsure(context, read, (role) => ownTextOf(reading, role));
   return { ...career, of: digestOf(resume.text) };
 }

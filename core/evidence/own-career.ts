@@ -6,6 +6,7 @@ import type { LanguageCode } from "../text/language";
 import { withoutOrders } from "../text/orders";
 import { lettersOf, sharedStems, stemsOf } from "../text/words";
 import { isJobTitle } from "../trades/titles";
+import type { KeptCard } from "./cards";
 import { careerPersonOf } from "./corrected-person";
 import { CAREER_SECTIONS, type CareerSection, type Corrections, type OwnersWord, type SetEntry } from "./corrections";
 import { periodIn } from "./head-answers";
@@ -19,9 +20,11 @@ import { placesIn, type Standing, settled, settledPerson, standingIn } from "./s
 interface Reader {
   language: LanguageCode;
   today: Date;
+  /** Those of the résumé, where there are any yet. */
+  cards?: readonly KeptCard[];
 }
 
-export function careerOf(reading: Reading, word: OwnersWord, { language, today }: Reader): Omit<Career, "of"> {
+export function careerOf(reading: Reading, word: OwnersWord, { language, today, cards }: Reader): Omit<Career, "of"> {
   const standing = standingIn(reading, word);
   const retold = retelling(word.corrections?.texts ?? []);
   const shown = ({ from, entry }: Standing): CareerEntry => ({
@@ -42,7 +45,7 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today }
   return {
     person: { ...person, address: retold(person.address) },
     ...entries(false),
-    lists: listsOf(reading, settled(reading, word), word.corrections?.lists),
+    lists: listsOf({ reading, now: settled(reading, word), lists: word.corrections?.lists, cards }),
     leftOut: entries(true),
     // A newer version of the résumé may bring a job that nobody has confirmed yet.
     isSettled: Boolean(word.corrections?.isSettled) && standing.every(({ entry }) => entry.readAs),
@@ -70,7 +73,7 @@ export function correctionsIn(
   career: Omit<Career, "of">,
   reading: Reading,
   before: OwnersWord,
-  { language, today }: Reader,
+  { language, today, cards }: Reader,
 ): Corrections | { unreadable: CareerEntry } {
   const standing = standingIn(reading, before);
   const places = new Map(placesIn(reading).map((place) => [place.id, place]));
@@ -128,19 +131,26 @@ export function correctionsIn(
     read: reading,
     person: Object.fromEntries(changed),
     entries,
-    ...listsSaid(career.lists, reading, before),
+    ...listsSaid(career.lists, reading, before, cards),
     isSettled: career.isSettled,
   };
 }
 
 /** A page from before lists could be set right leaves them as they are. */
-function listsSaid(sent: readonly CareerList[] | undefined, reading: Reading, word: OwnersWord) {
-  const { lists, texts } = word.corrections ?? {};
+function listsSaid(
+  sent: readonly CareerList[] | undefined,
+  reading: Reading,
+  word: OwnersWord,
+  cards: readonly KeptCard[] | undefined,
+): Pick<Corrections, "lists" | "texts"> {
+  const { corrections } = word;
+  const { lists, texts } = corrections ?? {};
   if (!sent) return { ...(lists && { lists }), ...(texts && { texts }) };
-  const asSet = (corrections: Corrections | null) =>
-    listsOf(reading, settled(reading, { ...word, corrections }), corrections?.lists);
-  const read = word.corrections && { ...word.corrections, lists: [] };
-  return saidOfLists({ reading, sent, shown: asSet(word.corrections), read: asSet(read), before: { lists, texts } });
+  const shownWith = (lists: Corrections["lists"]) => {
+    const now = settled(reading, { ...word, corrections: corrections && { ...corrections, lists } });
+    return listsOf({ reading, now, lists, cards });
+  };
+  return saidOfLists({ reading, sent, shown: shownWith(lists), read: shownWith([]), before: { lists, texts } });
 }
 
 /**

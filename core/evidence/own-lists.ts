@@ -4,12 +4,15 @@ import { readResume } from "../reading/read";
 import type { FurtherSection, Reading, SectionKind, SetSection } from "../reading/reading";
 import { knownHeading } from "../reading/sections/heading-words";
 import { headingWithoutCapitals } from "../reading/words/capitals";
+import { remembering } from "../text/remembering";
 import { lettersOf } from "../text/words";
 import { capitalised } from "../wording/rule";
+import type { KeptCard } from "./cards";
 import type { Corrections, SetList } from "./corrections";
 import { isClaim } from "./entries";
 import { isFurther, itemsOf, POINT, partOf } from "./further-sections";
 import type { OwnText } from "./own-texts";
+import { isEntry } from "./statements";
 
 const wordsIn = (reading: Reading, section: SetSection) =>
   lettersOf([section.heading.text, ...itemsOf(reading, section)].join(" "));
@@ -78,11 +81,13 @@ const NAMES: Partial<Record<SectionKind, string>> = {
 /** Without any work above it, what somebody did for a club would be read as their job. */
 const WORK_ABOVE = ["Experience", "Baker, Okapi Foods   2018 – 2021", ""];
 
+const readTyped = remembering((text) => readResume(text), { longest: 2_000, most: 200 });
+
 /** What the typed lines say, for matching and for other languages. A line that says nothing known stays a line. */
 function toldIn(kind: SectionKind, items: readonly string[], heading: FurtherSection["heading"]): Told {
   const hasPoints = items.some((item) => item.startsWith(POINT));
   const lines = items.map((item) => (hasPoints || item.startsWith(POINT) ? item : `${POINT}${item}`));
-  const read = readResume([...WORK_ABOVE, NAMES[kind] ?? "Other", ...lines].join("\n"));
+  const read = readTyped([...WORK_ABOVE, NAMES[kind] ?? "Other", ...lines].join("\n"));
   const start = read.lines.length - lines.length;
   const known = [
     ...[...read.skills, ...read.languages, ...read.certificates],
@@ -101,10 +106,29 @@ function toldIn(kind: SectionKind, items: readonly string[], heading: FurtherSec
   );
 }
 
+/** A line whose card was corrected or taken out is printed so. */
+function withCards(items: readonly string[], kind: SectionKind, cards: readonly KeptCard[]): string[] {
+  const own = cards.filter(({ home, source }) => source === "Resume" && isEntry(home) && home.section === kind);
+  return items.flatMap((item) => {
+    const letters = lettersOf(item);
+    const about = own.filter(({ source_excerpt }) => letters.includes(lettersOf(source_excerpt)));
+    if (about.every(({ active, claim, source_excerpt }) => active && claim === source_excerpt)) return item;
+    const mark = item.startsWith(POINT) ? POINT : "";
+    return about.flatMap(({ active, claim }) => (active ? `${mark}${claim}` : []));
+  });
+}
+
 const idOf = (section: SetSection, { layout = [] }: Reading) => `list ${layout.indexOf(section)}`;
 
-/** `now` is the reading with all that its owner has set right. */
-export function listsOf(reading: Reading, now: Reading, lists: readonly SetList[] = []): CareerList[] {
+interface Shown {
+  reading: Reading;
+  /** The same with all that its owner has set right. */
+  now: Reading;
+  lists?: readonly SetList[] | undefined;
+  cards?: readonly KeptCard[] | undefined;
+}
+
+export function listsOf({ reading, now, lists = [], cards = [] }: Shown): CareerList[] {
   const setFor = finderIn(reading, lists);
   const standing = [...(now.layout ?? [])];
   return (reading.layout ?? []).flatMap((section) => {
@@ -113,8 +137,8 @@ export function listsOf(reading: Reading, now: Reading, lists: readonly SetList[
     if (set?.isLeftOut) return { from, heading: set.heading, items: set.items, isLeftOut: true };
     const shown = standing.shift();
     if (!shown || !isFurther(section.heading.kind)) return [];
-    const items = itemsOf(now, shown);
-    const { text } = shown.heading;
+    const { text, kind } = shown.heading;
+    const items = shown.isTyped ? itemsOf(now, shown) : withCards(itemsOf(now, shown), kind, cards);
     const heading = shown.isTyped ? text : capitalised(headingWithoutCapitals(text));
     return items.length ? { from, heading, items, isLeftOut: false } : [];
   });

@@ -56,7 +56,7 @@ test("corrected, joined, split and left out: each line stays under its job, and 
     if (!nurse || !assistant || !porter) throw new Error("three roles");
     const [first = "", second = ""] = nurse.lines;
     return {
-      person: { ...person, headline: "Ward nurse", phone: "+44 20 7946 0000" },
+      person: { ...person, headline: "Ward nurse", phone: "+44 20 7946 0000", address: "1 Mill Lane, Leeds" },
       roles: [
         { ...nurse, title: "Ward Sister", dates: "since June 2021", lines: [second] },
         { ...nurse, dates: "03/2019 to 05/2021", lines: [first] },
@@ -70,7 +70,7 @@ test("corrected, joined, split and left out: each line stays under its job, and 
   ]);
   const { person } = settled(readResume(RESUME), said(corrections));
   expect(person.headline?.text).toBe("Ward nurse");
-  expect(person.details.map(({ text }) => text)).toEqual(["ann@example.org", "+44 20 7946 0000"]);
+  expect(person.details.map(({ text }) => text)).toEqual(["ann@example.org", "+44 20 7946 0000", "1 Mill Lane, Leeds"]);
 
   const career = careerOf(readResume(RESUME), said(corrections), READER);
   expect(career.leftOut.roles).toMatchObject([{ title: "Care Assistant", lines: { length: 2 } }]);

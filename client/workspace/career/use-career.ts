@@ -24,7 +24,9 @@ export function useCareer(resumeText: string) {
   useLangSwitch(load);
 
   async function save(changed: Career): Promise<Career> {
-    const saved = await ceApi("ce_career_save", { career: changed });
+    // A list that nobody touched here may have changed with a card meanwhile.
+    const lists = changed.lists?.filter((list) => !career?.lists?.includes(list));
+    const saved = await ceApi("ce_career_save", { career: { ...changed, lists } });
     setCareer(saved.career);
     send("zm:career-corrected", { text: resumeText, profile: saved.profile });
     return saved.career;
