@@ -19,7 +19,8 @@ const isSameHeading = (one: Heading, other: Heading) =>
 export function partOf({ layout = [] }: Reading, { heading, items }: SetSection): (read: Passage) => boolean {
   const startOf = ({ from }: Heading) => Math.min(...from);
   const start = startOf(heading);
-  const end = Math.min(...layout.map((other) => startOf(other.heading)).filter((other) => other > start));
+  const isApart = !layout.some((other) => isSameHeading(other.heading, heading));
+  const end = isApart ? start : Math.min(...layout.map((one) => startOf(one.heading)).filter((one) => one > start));
   const own = new Set([heading, ...items].flatMap(({ from }) => from));
   const others = layout.filter((other) => !isSameHeading(other.heading, heading));
   const shared = new Set(others.flatMap((other) => [other.heading, ...other.items]).flatMap(({ from }) => from));
@@ -68,4 +69,20 @@ export function itemsOf(reading: Reading, section: SetSection): string[] {
   if (texts.length) return texts.slice(0, end < 0 ? texts.length : end).filter((text) => !contact.includes(text));
   const isPart = partOf(reading, section);
   return reading.sections.filter(({ heading }) => isPart(heading)).flatMap(textsOf);
+}
+
+/** "Hobbies: chess" among the contact details is a section too. */
+export function furtherIn(reading: Reading): SetSection[] {
+  const layout = (reading.layout ?? []).filter(({ heading }) => isFurther(heading.kind));
+  const parts = layout.map((section) => partOf(reading, section));
+  const apart = reading.sections.filter(
+    ({ heading, isTyped }) => !isTyped && isFurther(heading.kind) && !parts.some((isPart) => isPart(heading)),
+  );
+  const asSet = ({ heading, ...section }: FurtherSection): SetSection => {
+    const from = [section, ...section.entries].flatMap(({ lines }) => lines.flatMap((line) => line.from));
+    const heads = section.entries.flatMap((entry) => entry.from);
+    const items = textsOf({ heading, ...section }).map((text) => ({ text, from: [...from, ...heads] }));
+    return { heading, isAside: false, items };
+  };
+  return [...layout, ...apart.map(asSet)];
 }

@@ -7,11 +7,11 @@ import { withoutOrders } from "../text/orders";
 import { lettersOf, sharedStems, stemsOf } from "../text/words";
 import { isJobTitle } from "../trades/titles";
 import type { KeptCard } from "./cards";
+import { listsOf, saidOfLists } from "./career-lists";
 import { careerPersonOf } from "./corrected-person";
 import { CAREER_SECTIONS, type CareerSection, type Corrections, type OwnersWord, type SetEntry } from "./corrections";
 import { periodIn } from "./head-answers";
 import { printedNotes, printedPlace } from "./head-notes";
-import { listsOf, saidOfLists } from "./own-lists";
 import { retelling } from "./own-texts";
 import { ownDatesOf } from "./printed-dates";
 import { placesIn, type Standing, settled, settledPerson, standingIn } from "./settled";
@@ -45,7 +45,7 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today, 
   return {
     person: { ...person, address: retold(person.address) },
     ...entries(false),
-    lists: listsOf({ reading, now: settled(reading, word), lists: word.corrections?.lists, cards }),
+    lists: listsIn(reading, word, cards),
     leftOut: entries(true),
     // A newer version of the résumé may bring a job that nobody has confirmed yet.
     isSettled: Boolean(word.corrections?.isSettled) && standing.every(({ entry }) => entry.readAs),
@@ -143,15 +143,19 @@ function listsSaid(
   word: OwnersWord,
   cards: readonly KeptCard[] | undefined,
 ): Pick<Corrections, "lists" | "texts"> {
-  const { corrections } = word;
-  const { lists, texts } = corrections ?? {};
+  const { lists, texts } = word.corrections ?? {};
   if (!sent) return { ...(lists && { lists }), ...(texts && { texts }) };
-  const shownWith = (lists: Corrections["lists"]) => {
-    const now = settled(reading, { ...word, corrections: corrections && { ...corrections, lists } });
-    return listsOf({ reading, now, lists, cards });
-  };
-  return saidOfLists({ reading, sent, shown: shownWith(lists), read: shownWith([]), before: { lists, texts } });
+  const [shown, read] = [listsIn(reading, word, cards), listsIn(reading, withoutLists(word), cards)];
+  return saidOfLists({ reading, sent, shown, read, before: { lists, texts } });
 }
+
+const withoutLists = ({ corrections, ...word }: OwnersWord): OwnersWord => ({
+  ...word,
+  corrections: corrections && { ...corrections, lists: [] },
+});
+
+const listsIn = (read: Reading, word: OwnersWord, cards: readonly KeptCard[] | undefined) =>
+  listsOf({ reading: settled(read, withoutLists(word)), read, corrections: word.corrections ?? {}, cards });
 
 /**
  * What was taken for a title or an employer and is neither, once its owner has named the right one: a line of the job. A

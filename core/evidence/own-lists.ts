@@ -1,34 +1,25 @@
 // Skills, languages, hobbies and the like as their owner has typed them, in the place of what was read there.
-import type { CareerList } from "../contract/career";
 import { readResume } from "../reading/read";
 import type { FurtherSection, Reading, SectionKind, SetSection } from "../reading/reading";
 import { knownHeading } from "../reading/sections/heading-words";
-import { headingWithoutCapitals } from "../reading/words/capitals";
 import { remembering } from "../text/remembering";
 import { lettersOf } from "../text/words";
-import { capitalised } from "../wording/rule";
-import type { KeptCard } from "./cards";
-import type { Corrections, SetList } from "./corrections";
-import { isClaim } from "./entries";
-import { isFurther, itemsOf, POINT, partOf } from "./further-sections";
-import type { OwnText } from "./own-texts";
-import { isEntry } from "./statements";
+import type { SetList } from "./corrections";
+import { furtherIn, isFurther, itemsOf, POINT, partOf } from "./further-sections";
 
-const wordsIn = (reading: Reading, section: SetSection) =>
+export const wordsIn = (reading: Reading, section: SetSection) =>
   lettersOf([section.heading.text, ...itemsOf(reading, section)].join(" "));
 
-function finderIn(reading: Reading, lists: readonly SetList[]): (section: SetSection) => SetList | undefined {
-  if (!lists.length) return () => undefined;
-  return (section) => {
-    if (!isFurther(section.heading.kind)) return undefined;
-    const words = wordsIn(reading, section);
-    return lists.find(({ was }) => was === words);
-  };
-}
+/** Finds what its owner said of a section, as long as that says the same. */
+export const finderIn = (reading: Reading, lists: readonly SetList[]) => (section: SetSection) => {
+  const words = lists.length ? wordsIn(reading, section) : "";
+  return lists.find(({ was }) => was === words);
+};
 
 export function withOwnLists(reading: Reading, lists: readonly SetList[] = []): Reading {
+  if (!lists.length) return reading;
   const setFor = finderIn(reading, lists);
-  return (reading.layout ?? []).reduce((now, section) => {
+  return furtherIn(reading).reduce((now, section) => {
     const set = setFor(section);
     return set ? withOwnList(now, section, set, partOf(reading, section)) : now;
   }, reading);
@@ -45,6 +36,8 @@ function withOwnList(
   const heading = { ...section.heading, text, kind: kindOf(text, section.heading.kind) };
   const typed: SetSection = { ...section, heading, items: items.map((text) => ({ text, from: [] })), isTyped: true };
   const told = isLeftOut ? NOTHING : toldIn(heading.kind, items, heading);
+  const { layout = [] } = reading;
+  const at = layout.indexOf(section);
   return {
     ...reading,
     skills: [...reading.skills.filter(isOther), ...told.skills],
@@ -53,7 +46,7 @@ function withOwnList(
     sections: [...reading.sections.filter((one) => isOther(one.heading)), ...told.sections],
     replaced: [...(reading.replaced ?? []), ...reading.sections.filter((one) => isPart(one.heading))],
     unplaced: reading.unplaced.filter((line) => isOther(line) || !shown.includes(lettersOf(line.text))),
-    layout: reading.layout?.flatMap((one) => (one !== section ? one : isLeftOut ? [] : typed)),
+    layout: layout.toSpliced(at < 0 ? layout.length : at, at < 0 ? 0 : 1, ...(isLeftOut ? [] : [typed])),
   };
 }
 
@@ -90,7 +83,9 @@ function toldIn(kind: SectionKind, items: readonly string[], heading: FurtherSec
   const read = readTyped([...WORK_ABOVE, NAMES[kind] ?? "Other", ...lines].join("\n"));
   const start = read.lines.length - lines.length;
   const known = [
-    ...[...read.skills, ...read.languages, ...read.certificates],
+    ...read.skills,
+    ...read.languages,
+    ...read.certificates,
     ...read.sections.flatMap((section) => [
       ...section.lines,
       ...section.entries.flatMap((entry) => [entry, ...entry.lines]),
@@ -104,88 +99,4 @@ function toldIn(kind: SectionKind, items: readonly string[], heading: FurtherSec
   return JSON.parse(JSON.stringify({ skills, languages, certificates, sections }), (key, value) =>
     key === "from" ? [] : key === "heading" && value.kind === kind ? { ...heading, from: [] } : value,
   );
-}
-
-/** A line whose card was corrected or taken out is printed so. */
-function withCards(items: readonly string[], kind: SectionKind, cards: readonly KeptCard[]): string[] {
-  const own = cards.filter(({ home, source }) => source === "Resume" && isEntry(home) && home.section === kind);
-  return items.flatMap((item) => {
-    const letters = lettersOf(item);
-    const about = own.filter(({ source_excerpt }) => letters.includes(lettersOf(source_excerpt)));
-    if (about.every(({ active, claim, source_excerpt }) => active && claim === source_excerpt)) return item;
-    const mark = item.startsWith(POINT) ? POINT : "";
-    return about.flatMap(({ active, claim }) => (active ? `${mark}${claim}` : []));
-  });
-}
-
-const idOf = (section: SetSection, { layout = [] }: Reading) => `list ${layout.indexOf(section)}`;
-
-interface Shown {
-  reading: Reading;
-  /** The same with all that its owner has set right. */
-  now: Reading;
-  lists?: readonly SetList[] | undefined;
-  cards?: readonly KeptCard[] | undefined;
-}
-
-export function listsOf({ reading, now, lists = [], cards = [] }: Shown): CareerList[] {
-  const setFor = finderIn(reading, lists);
-  const standing = [...(now.layout ?? [])];
-  return (reading.layout ?? []).flatMap((section) => {
-    const set = setFor(section);
-    const from = idOf(section, reading);
-    if (set?.isLeftOut) return { from, heading: set.heading, items: set.items, isLeftOut: true };
-    const shown = standing.shift();
-    if (!shown || !isFurther(section.heading.kind)) return [];
-    const { text, kind } = shown.heading;
-    const items = shown.isTyped ? itemsOf(now, shown) : withCards(itemsOf(now, shown), kind, cards);
-    const heading = shown.isTyped ? text : capitalised(headingWithoutCapitals(text));
-    return items.length ? { from, heading, items, isLeftOut: false } : [];
-  });
-}
-
-const MARK = /^[•·▪●◦*–-]\s+/;
-
-/** People type bullets of their own. They mean something only where other lines have none. */
-function tidied({ heading, items, ...list }: CareerList): CareerList {
-  const lines = items.map((item) => item.replace(/\s+/g, " ").trim()).filter(Boolean);
-  const hasHeads = !MARK.test(lines[0] ?? "");
-  const texts = lines.map((line) => line.replace(MARK, hasHeads ? POINT : ""));
-  return { ...list, heading: heading.trim(), items: texts.filter((text) => text.trim() !== POINT.trim()) };
-}
-
-const isSame = (one: CareerList, other: CareerList) => JSON.stringify(one) === JSON.stringify(other);
-
-interface Sent {
-  reading: Reading;
-  sent: readonly CareerList[];
-  /** What its owner had before them. */
-  shown: readonly CareerList[];
-  /** The same without a word of theirs on whole sections. */
-  read: readonly CareerList[];
-  before: Pick<Corrections, "lists" | "texts">;
-}
-
-/** What a career that came back says of its lists. Single texts of a list that was typed anew are part of it by now. */
-export function saidOfLists({ reading, sent, shown, read, before }: Sent): Pick<Corrections, "lists" | "texts"> {
-  const setFor = finderIn(reading, before.lists ?? []);
-  let texts = before.texts ?? [];
-  const lists = (reading.layout ?? []).flatMap((section) => {
-    const isIt = ({ from }: CareerList) => from === idOf(section, reading);
-    const [now, was, plain] = [sent, shown, read].map((all) => all.find(isIt));
-    if (!now || !was || isSame(now, was)) return setFor(section) ?? [];
-    const list = tidied(now);
-    if (plain && isSame(list, plain)) return [];
-    const { heading, items, isLeftOut } = list.items.length ? list : { ...was, isLeftOut: true };
-    texts = texts.filter((text) => !isOfList(text, { heading: was.heading, items }));
-    return { was: wordsIn(reading, section), heading, items, isLeftOut };
-  });
-  return { ...(lists.length && { lists }), ...(texts.length && { texts }) };
-}
-
-function isOfList(text: OwnText, { heading, items }: Pick<CareerList, "heading" | "items">): boolean {
-  if ("under" in text) return typeof text.under === "string" && lettersOf(text.under) === lettersOf(heading);
-  if (!("from" in text)) return false;
-  const { from } = text;
-  return items.some((item) => lettersOf(item) === lettersOf(from) || (isClaim(from) && item.includes(from)));
 }

@@ -90,7 +90,7 @@ function OwnCareer({ career, save, handle }: Props) {
         <Card>
           <Stack gap={1}>
             <h3>This is how we read your career</h3>
-            <p className="dim">Your documents will name these places and dates. Press anything that is wrong.</p>
+            <p className="dim">This is what your documents will say. Press anything that is wrong.</p>
           </Stack>
           <Entries career={career} corrections={corrections} />
           <Notice>{corrections.errorOf(WHOLE)}</Notice>
@@ -120,7 +120,7 @@ function Entries({ career, corrections }: { career: Career; corrections: Correct
       <CareerRow
         icon="user"
         title={person.name}
-        details={dotted(person.headline, person.place, person.email, person.phone)}
+        details={dotted(person.headline, person.address || person.place, person.email, person.phone)}
         doubts={missingIn(person)}
         onOpen={corrections.isOpen(PERSON) ? undefined : () => corrections.open(PERSON)}
       >

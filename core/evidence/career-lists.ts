@@ -1,0 +1,104 @@
+// Skills, languages, hobbies and the like as their owner sees them, and what they say of them in what they send back.
+import type { CareerList } from "../contract/career";
+import type { Reading, SectionKind } from "../reading/reading";
+import { headingWithoutCapitals } from "../reading/words/capitals";
+import { lettersOf } from "../text/words";
+import { capitalised } from "../wording/rule";
+import type { KeptCard } from "./cards";
+import type { Corrections } from "./corrections";
+import { isClaim } from "./entries";
+import { furtherIn, itemsOf, POINT } from "./further-sections";
+import { finderIn, wordsIn } from "./own-lists";
+import { type OwnText, retelling } from "./own-texts";
+import { isEntry } from "./statements";
+
+/** A line whose card was corrected or taken out is printed so. */
+function withCards(items: readonly string[], kind: SectionKind, cards: readonly KeptCard[]): string[] {
+  const own = cards.filter(({ home, source }) => source === "Resume" && isEntry(home) && home.section === kind);
+  return items.flatMap((item) => {
+    const letters = lettersOf(item);
+    const about = own.filter(({ source_excerpt }) => letters.includes(lettersOf(source_excerpt)));
+    const stands = ({ active, isLeftOut }: KeptCard) => active || isLeftOut;
+    if (about.every((card) => stands(card) && card.claim === card.source_excerpt)) return item;
+    const mark = item.startsWith(POINT) ? POINT : "";
+    return about.filter(stands).map(({ claim }) => `${mark}${claim}`);
+  });
+}
+
+interface Shown {
+  /** With all that its owner has set right but whole lists. */
+  reading: Reading;
+  /** As it was read. */
+  read: Reading;
+  corrections: Pick<Corrections, "lists" | "texts">;
+  cards?: readonly KeptCard[] | undefined;
+}
+
+const idOf = (at: number) => `list ${at}`;
+
+export function listsOf({ reading, read, corrections, cards = [] }: Shown): CareerList[] {
+  const { lists = [], texts = [] } = corrections;
+  const setFor = finderIn(read, lists);
+  const retold = retelling(texts);
+  const now = furtherIn(reading);
+  return furtherIn(read).flatMap((section, at) => {
+    const [set, from, shown] = [setFor(section), idOf(at), now[at] ?? section];
+    if (set) {
+      const { heading, isLeftOut } = set;
+      const added = texts.flatMap((one) => (isUnder(one, heading) && "to" in one ? one.to : []));
+      return { from, heading, items: [...set.items.map(retold), ...added], isLeftOut };
+    }
+    const { text, kind } = shown.heading;
+    const items = withCards(itemsOf(reading, shown), kind, cards);
+    const heading = capitalised(headingWithoutCapitals(text));
+    return items.length ? { from, heading, items, isLeftOut: false } : [];
+  });
+}
+
+const MARK = /^[•·▪●◦*–-]\s+/;
+
+/** People type bullets of their own. They mean something only where other lines have none. */
+function tidied({ heading, items, ...list }: CareerList): CareerList {
+  const lines = items.map((item) => item.replace(/\s+/g, " ").trim()).filter(Boolean);
+  const hasHeads = !MARK.test(lines[0] ?? "");
+  const texts = lines.map((line) => line.replace(MARK, hasHeads ? POINT : ""));
+  return { ...list, heading: heading.trim(), items: texts.filter((text) => text.trim() !== POINT.trim()) };
+}
+
+const isSame = (one: CareerList, other: CareerList) => JSON.stringify(one) === JSON.stringify(other);
+
+interface Sent {
+  reading: Reading;
+  sent: readonly CareerList[];
+  /** What its owner had before them. */
+  shown: readonly CareerList[];
+  /** The same without a word of theirs on whole sections. */
+  read: readonly CareerList[];
+  before: Pick<Corrections, "lists" | "texts">;
+}
+
+/** What a career that came back says of its lists. Single texts of a list that was typed anew are part of it by now. */
+export function saidOfLists({ reading, sent, shown, read, before }: Sent): Pick<Corrections, "lists" | "texts"> {
+  const setFor = finderIn(reading, before.lists ?? []);
+  let texts = before.texts ?? [];
+  const lists = furtherIn(reading).flatMap((section, at) => {
+    const isIt = ({ from }: CareerList) => from === idOf(at);
+    const [now, was, plain] = [sent, shown, read].map((all) => all.find(isIt));
+    if (!now || !was || isSame(now, was)) return setFor(section) ?? [];
+    const list = tidied({ ...now, heading: now.heading.trim() || was.heading });
+    if (plain && isSame(list, plain)) return [];
+    const { heading, items, isLeftOut } = list.items.length ? list : { ...was, isLeftOut: true };
+    texts = texts.filter((text) => !isOfList(text, { heading: was.heading, items }));
+    return { was: wordsIn(reading, section), heading, items, isLeftOut };
+  });
+  return { ...(lists.length && { lists }), ...(texts.length && { texts }) };
+}
+
+const isUnder = (text: OwnText, heading: string) =>
+  "under" in text && typeof text.under === "string" && lettersOf(text.under) === lettersOf(heading);
+
+function isOfList(text: OwnText, { heading, items }: Pick<CareerList, "heading" | "items">): boolean {
+  if (!("from" in text)) return isUnder(text, heading);
+  const { from } = text;
+  return items.some((item) => lettersOf(item) === lettersOf(from) || (isClaim(from) && item.includes(from)));
+}
