@@ -1,5 +1,6 @@
 // A table without borders is drawn row by row, and each row cell by cell. What was drawn between two dates of its margin
 // stands beside the first, though the dates may be set in the middle of their row.
+import { datesIn } from "../dates";
 import { type Box, type Changes, withChanges } from "./boxes";
 
 /** From baseline to baseline, in multiples of the type size. */
@@ -30,6 +31,13 @@ function drawnRowsIn(drawn: readonly Box[]): DrawnRow[] {
   return rows;
 }
 
+/** "From 2013", and "To 2016" below it; "May", and "2019". */
+export const areOnePeriod = ({ text }: Box, below: Box) =>
+  datesIn(`${text} ${below.text}`).some(({ at, end }) => at < text.length && end > text.length + 1);
+
+const isBetween = ({ y, size }: Box, above: Box, below: Box) =>
+  Math.abs(2 * y - above.y - below.y) < HALF_A_LINE * size;
+
 const spanOf = (boxes: readonly Box[]) => {
   const heights = boxes.map(({ y }) => y);
   return { top: Math.max(...heights), bottom: Math.min(...heights) };
@@ -38,13 +46,19 @@ const spanOf = (boxes: readonly Box[]) => {
 /** Sets a cell that stands in the middle of its row on the first line, unless anything else stands there: then the order tells no rows. */
 export function withCellsOnTop(boxes: readonly Box[]): Box[] {
   const moved: Changes = new Map();
-  for (const { cell, beside } of drawnRowsIn(boxes.toSorted((one, other) => one.drawn - other.drawn))) {
-    if (beside.length < 2) continue;
-    const [row, { top, bottom }] = [spanOf(beside), spanOf(cell)];
-    // A name in large letters stands beside an address, and is no cell of a table.
-    const size = Math.max(...cell.map((box) => box.size));
-    const isCell = beside.some((box) => box.size >= size);
+  for (const { cell: drawn, beside } of drawnRowsIn(boxes.toSorted((one, other) => one.drawn - other.drawn))) {
+    if (!beside.length) continue;
+    const [row, size] = [spanOf(beside), Math.max(...beside.map((box) => box.size))];
+    const [above, below] = drawn.slice(-2);
+    const only = beside.length === 1 ? beside[0] : undefined;
+    if (only && above && below && areOnePeriod(above, below) && isBetween(only, above, below))
+      moved.set(only, { ...only, y: above.y });
+    // Close above the first row stands a heading.
+    const cell = drawn.filter(({ y }) => y < row.top);
+    const { top, bottom } = spanOf(cell);
     const isCentred = Math.abs(row.top + row.bottom - top - bottom) < size && row.top - top > HALF_A_LINE * size;
+    // A name in large letters stands beside an address, and is no cell of a table.
+    const isCell = cell.every((box) => box.size <= size);
     const isWithin = ({ page, y }: Box) => page === cell[0]?.page && y < row.top + 1 && y > row.bottom - 1;
     const own = new Set([...cell, ...beside]);
     if (isCell && isCentred && boxes.every((box) => own.has(box) || !isWithin(box)))

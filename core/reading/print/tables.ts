@@ -20,6 +20,7 @@ import { isEmployer } from "../words/organisations";
 import { isCountry } from "../words/places";
 import { borderedRowsIn } from "./bordered-rows";
 import type { Box } from "./boxes";
+import { areOnePeriod } from "./drawn-rows";
 
 /** The lines of one cell, from top to bottom. */
 interface TableCell {
@@ -424,10 +425,6 @@ const joinedInCell = (above: string, below: string) => {
 };
 
 const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedInCell);
-
-/** "From 2013", and "To 2016" below it; "May", and "2019". */
-const areOnePeriod = ({ text }: Box, below: Box) =>
-  datesIn(`${text} ${below.text}`).some(({ at, end }) => at < text.length && end > text.length + 1);
 
 /**
  * What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. What the column
