@@ -31,12 +31,11 @@ function drawnRowsIn(drawn: readonly Box[]): DrawnRow[] {
   return rows;
 }
 
-/** "From 2013", and "To 2016" below it; "May", and "2019". */
+const YEAR = /^(?:19|20|25)\d\d$/;
+/** "From 2013", and "To 2016" below it; "May", and "2019". But "2013" above "2010" are the years of two rows. */
 export const areOnePeriod = ({ text }: Box, below: Box) =>
+  !(YEAR.test(text) && YEAR.test(below.text)) &&
   datesIn(`${text} ${below.text}`).some(({ at, end }) => at < text.length && end > text.length + 1);
-
-const isBetween = ({ y, size }: Box, above: Box, below: Box) =>
-  Math.abs(2 * y - above.y - below.y) < HALF_A_LINE * size;
 
 const spanOf = (boxes: readonly Box[]) => {
   const heights = boxes.map(({ y }) => y);
@@ -47,12 +46,8 @@ const spanOf = (boxes: readonly Box[]) => {
 export function withCellsOnTop(boxes: readonly Box[]): Box[] {
   const moved: Changes = new Map();
   for (const { cell: drawn, beside } of drawnRowsIn(boxes.toSorted((one, other) => one.drawn - other.drawn))) {
-    if (!beside.length) continue;
+    if (beside.length < 2) continue;
     const [row, size] = [spanOf(beside), Math.max(...beside.map((box) => box.size))];
-    const [above, below] = drawn.slice(-2);
-    const only = beside.length === 1 ? beside[0] : undefined;
-    if (only && above && below && areOnePeriod(above, below) && isBetween(only, above, below))
-      moved.set(only, { ...only, y: above.y });
     // Close above the first row stands a heading.
     const cell = drawn.filter(({ y }) => y < row.top);
     const { top, bottom } = spanOf(cell);

@@ -184,14 +184,12 @@ test("in a table of two columns dates in the middle of their row stand beside al
     ...[item("Ann Lee", 63, 760, "bold", 20), item("Work experience", 63, 724, "bold", 13)],
     ...row(700, "2012 - 2015", "Bus Driver, Okapi Tours Ltd, Leeds", "Day trips and school runs"),
     ...row(658, "2015 - 2024", "Bus Driver, Nightjar Buses Ltd, Hull", "Town routes", "Showed new drivers round"),
-    ...[item("05/2024 -", 63, 630), item("12/2024", 63, 616), item("Journey, New Zealand", 175, 623)],
-    ...row(595, "since 2025", "Looking for work"),
+    ...row(630, "since 2025", "Looking for work"),
   ];
   const { roles } = readResume(printOf([page]) ?? []);
   expect(roles.map(({ organisation, period, lines }) => [organisation, period?.written, lines[0]?.text])).toEqual([
     ["Okapi Tours Ltd", "2012 - 2015", "Day trips and school runs"],
     ["Nightjar Buses Ltd", "2015 - 2024", "Town routes"],
-    ["", "05/2024 - 12/2024", undefined],
     ["", "since 2025", undefined],
   ]);
 });
