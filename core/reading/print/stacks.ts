@@ -28,18 +28,10 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
 
   const stackFrom = (top: Box): Box[] => {
     const stack = [top];
-    if (!/[\p{L}\p{N}]/u.test(top.text)) return stack;
     for (let last = top; stack.length <= MOST_LINES; ) {
       const next = byDrawn.get(last.drawn + 1);
       // Each language and its level are a row of their own.
-      if (
-        !next ||
-        next.table !== last.table ||
-        rowOf.get(next) === rowOf.get(last) ||
-        !isBelow(last, next) ||
-        isFormRow(next)
-      )
-        break;
+      if (!next || next.table !== last.table || !isBelow(last, next) || isFormRow(next)) break;
       stack.push(next);
       last = next;
     }
@@ -115,8 +107,7 @@ function joined(stack: readonly Box[], edge: number): Box[] {
   const cells: Box[] = [];
   for (const box of stack) {
     const last = cells.at(-1);
-    const isWhole = last && datesIn(last.text).some(({ isRange }) => isRange) && !/[-–—]$/.test(last.text);
-    const isNew = last && (isWhole || belongsTo(last, box) || (/^\p{Lu}/u.test(box.text) && hasRoom(last, box, edge)));
+    const isNew = last && (belongsTo(last, box) || (/^\p{Lu}/u.test(box.text) && hasRoom(last, box, edge)));
     if (last && lookOf(last) === lookOf(box) && (!isNew || areOnePeriod(last, box))) {
       const text = joinedTexts(last.text, box.text);
       cells[cells.length - 1] = { ...last, text, spans: [{ text, font: last.spans[0]?.font ?? 0 }] };
