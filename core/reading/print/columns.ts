@@ -200,6 +200,10 @@ function areRowsUnderHeadings(side: readonly Box[], other: readonly Box[]): bool
     other.some(({ page, y }) => page === box.page && Math.abs(y - box.y) < reach);
   const isOnLine = (box: Box) => isWithin(box, SAME_BASELINE);
   const [apart, labels] = [side.filter((box) => !isOnLine(box)), side.filter(isOnLine)];
+  // "Skills" beside "Interests" begins two columns below the rows.
+  const isHeadedBeside = ({ page, y }: Box) =>
+    other.some((box) => isHeading(box) && box.page === page && Math.abs(box.y - y) < SAME_BASELINE);
+  if (labels.some((label) => isHeading(label) && isHeadedBeside(label))) return false;
   const known = apart.find(isHeading);
   // Among headings that everybody has stands one that only its owner would think of, in the same type.
   const isAlike = (box: Box) => known?.size === box.size && labels.every(({ size }) => size < box.size);
