@@ -915,3 +915,21 @@ test("two lists below the rows of a form each keep their heading", () => {
   expect(skills.map((skill) => skill.text)).toEqual(["Sauces", "Pastry", "Butchery"]);
   expect(sections.flatMap(({ lines }) => lines.map((line) => line.text))).toContain("Rowing");
 });
+
+test("a heading in the margin on top of a page is no end of the text before it", () => {
+  const row = (y: number, heading: string, dates: string, ...lines: readonly string[]) => [
+    ...(heading ? [text(heading, 45, y)] : []),
+    ...(dates ? [text(dates, 147, y)] : []),
+    ...lines.map((line, at) => text(line, 277, y - at * 14)),
+  ];
+  const first = [
+    text("Ann Lee", 277, 760, 20),
+    ...row(700, "work", "2016 – 2020", "Okapi Architects, Leeds", "Draughtswoman"),
+    ...row(650, "education", "2012 – 2016", "Leeds College"),
+    ...row(620, "languages", "", "English, German"),
+    ...row(590, "besides", "", "Choir singing, linocuts"),
+  ];
+  const second = row(760, "projects", "2019 – 2020", "Nightjar House, Hull", "Stairs and roof");
+  const { headings } = readResume(printOf([first, second]) ?? []);
+  expect(headings.map((heading) => heading.text)).toContain("projects");
+});
