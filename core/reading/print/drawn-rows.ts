@@ -1,5 +1,5 @@
-// A table without borders is drawn row by row, and each row cell by cell. What was drawn between two dates of its margin
-// stands beside the first, though the dates may be set in the middle of their row.
+// A table without borders is drawn row by row, and each row cell by cell: what was drawn between two dates of its margin stands
+// beside the first, though the dates may be set in the middle of their row or at its foot.
 import { datesIn } from "../dates";
 import { type Box, type Changes, withChanges } from "./boxes";
 
@@ -41,23 +41,35 @@ const spanOf = (boxes: readonly Box[]) => {
   const heights = boxes.map(({ y }) => y);
   return { top: Math.max(...heights), bottom: Math.min(...heights) };
 };
+const middleOf = (boxes: readonly Box[]) => (spanOf(boxes).top + spanOf(boxes).bottom) / 2;
 
-/** Sets a cell that stands in the middle of its row on the first line, unless anything else stands there: then the order tells no rows. */
+/** Which cell of a row is to stand on its first line, and the text that fills the row. */
+function partsOf({ cell, beside }: DrawnRow): { text: Box[]; aside: Box[] } {
+  // At the right edge dates are drawn last, and what was drawn before them may begin above their row.
+  const start = beside.every(({ text }) => datesIn(text)[0]?.at === 0)
+    ? cell.findIndex(({ size }, at) => Math.abs(middleOf(cell.slice(at)) - middleOf(beside)) < size / 4)
+    : -1;
+  if (start >= 0) return { text: cell.slice(start), aside: beside };
+  // Close above the first row stands a heading.
+  const { top } = spanOf(beside);
+  return { text: beside, aside: cell.filter(({ y }) => y < top) };
+}
+
+/** Sets cells that stand further down in their row on its first line, unless anything else stands there: then the order tells no rows. */
 export function withCellsOnTop(boxes: readonly Box[]): Box[] {
   const moved: Changes = new Map();
-  for (const { cell: drawn, beside } of drawnRowsIn(boxes.toSorted((one, other) => one.drawn - other.drawn))) {
-    if (beside.length < 2) continue;
-    const [row, size] = [spanOf(beside), Math.max(...beside.map((box) => box.size))];
-    // Close above the first row stands a heading.
-    const cell = drawn.filter(({ y }) => y < row.top);
-    const { top, bottom } = spanOf(cell);
-    const isCentred = Math.abs(row.top + row.bottom - top - bottom) < size && row.top - top > HALF_A_LINE * size;
-    // A name in large letters stands beside an address, and is no cell of a table.
-    const isCell = cell.every((box) => box.size <= size);
-    const isWithin = ({ page, y }: Box) => page === cell[0]?.page && y < row.top + 1 && y > row.bottom - 1;
-    const own = new Set([...cell, ...beside]);
-    if (isCell && isCentred && boxes.every((box) => own.has(box) || !isWithin(box)))
-      for (const box of cell) moved.set(box, { ...box, y: box.y + row.top - top });
+  for (const row of drawnRowsIn(boxes.toSorted((one, other) => one.drawn - other.drawn))) {
+    const { text, aside } = partsOf(row);
+    if (text.length < 2 || !aside.length) continue;
+    const [{ top, bottom }, { top: first, bottom: last }] = [spanOf(text), spanOf(aside)];
+    const size = Math.max(...text.map((box) => box.size));
+    const isFurtherDown = top - first > HALF_A_LINE * size && last > bottom - HALF_A_LINE * size;
+    // A name in large letters stands beside an address, and several dates are a column that was drawn alone.
+    const isCell = aside.every((box) => box.size <= size) && datesIn(aside.map((box) => box.text).join(" ")).length < 2;
+    const isWithin = ({ page, y }: Box) => page === text[0]?.page && y < top + 1 && y > bottom - 1;
+    const own = new Set([...text, ...aside]);
+    if (isCell && isFurtherDown && boxes.every((box) => own.has(box) || !isWithin(box)))
+      for (const box of aside) moved.set(box, { ...box, y: box.y + top - first });
   }
   return withChanges(boxes, moved);
 }
