@@ -39,8 +39,13 @@ export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
   const [narrow, wide] = widthOf(left) < widthOf(right) ? [left, right] : [right, left];
   // Beside the heading "Referees" the second one has none of their own: they go on from the first.
   const isOwnColumn = wide.some(isHeading) || largestOf(wide) > largestOf(narrow);
+  // Below other sections a narrow list on the left is only the first of two.
   const isSidebar =
-    isOwnColumn && !areJobsBeside(band) && widthOf(narrow) < 0.8 * widthOf(wide) && narrow.some(isHeading);
+    !(narrow === left && above.some(isHeading)) &&
+    isOwnColumn &&
+    !areJobsBeside(band) &&
+    widthOf(narrow) < 0.8 * widthOf(wide) &&
+    narrow.some(isHeading);
   // What follows a sidebar across the whole page goes on with the wide column, so nothing may come between them.
   const order = !isSidebar
     ? [above, left, right, below]
