@@ -306,10 +306,7 @@ export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[]
     // What stands behind an employer is a title only where its words are one: "Okapi Mill, Rotherham".
     const isParted = isTitle || (before === "" && OPENS_OTHER.test(behind.join(nameOf(role))));
     const isNamed =
-      isParted &&
-      behind.length > 0 &&
-      /^\P{Ll}/u.test(role.organisation) &&
-      rest.join().includes(role.organisation);
+      isParted && behind.length > 0 && /^\P{Ll}/u.test(role.organisation) && rest.join().includes(role.organisation);
     const label = before.replace(BETWEEN, "");
     const isLabelled = label !== "" && labelNamed(label) === "title";
     const isApart = isLabelled || (isNamed && rest.length === 1 && isFirst(one) === areFirst);

@@ -190,6 +190,9 @@ function endsSentence(line: Line, above: Line | undefined): boolean {
   const [text, before] = [wordsOf(line), above?.cells.at(-1)];
   if (!before?.size || line.mark || line.column !== above?.column || line.gap > 2 * NO_SPACE) return false;
   const isOpen = before.text.includes(" ") && !/[.!?:]["”’)]?$/.test(before.text);
+  // "projects   2021 – 2023   Okapi House" on top of a page begins in the margin, beside the text above.
+  const [first, beside] = line.cells;
+  if (first && beside && first.x < before.x - SAME_EDGE) return false;
   return isOpen && lookOf(before) === lookOf(line.cells[0]) && (/^\p{Ll}/u.test(text) || /\p{Ll}[.!?]$/u.test(text));
 }
 
