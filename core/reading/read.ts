@@ -15,7 +15,18 @@ import { OF_STUDY, OF_WORK } from "./entries/names";
 import { withColumnsNamed, withListsTold } from "./entries/table-columns";
 import { withRolesTold } from "./entries/told-roles";
 import { fullLinesIn, type IsFull, roomIn, SAME_EDGE } from "./lines/full-lines";
-import { bodyLookOf, type Cell, type Field, type Line, lookOf, passageOf, withText, wordsOf } from "./lines/line";
+import { DOCUMENT_TITLE } from "./lines/furniture";
+import {
+  bodyLookOf,
+  type Cell,
+  type Field,
+  type Line,
+  leftOf,
+  lookOf,
+  passageOf,
+  withText,
+  wordsOf,
+} from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped, OPEN_END } from "./lines/wrapped";
@@ -24,7 +35,7 @@ import { formRowsIn, isLabel, isLicence, personalIn, WANTED_JOB } from "./person
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import { tellsOfPerson } from "./person/statements";
-import type { Detail, Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
+import type { Detail, Entry, Heading, Passage, Period, Person, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { headsAim, headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
@@ -44,7 +55,9 @@ import { isDegree, isEmployer, isSchool } from "./words/organisations";
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
 export function readResume(resume: string | Print): Reading {
   const source = sourceOf(resume);
-  const { sections, orders } = withOrdersApart(withAimApart(withPapersApart(withSideWorkApart(wholeSections(source)))));
+  const whole = withAimApart(withPapersApart(withSideWorkApart(wholeSections(source))));
+  const { sections: told, orders } = withOrdersApart(whole);
+  const [sections, closing] = withClosingApart(told);
   const habits = { body: bodyLookOf(source.lines), dayOrder: dayOrderIn(source.texts.join("\n")) };
   const reading: Reading = {
     lines: source.texts,
@@ -57,7 +70,7 @@ export function readResume(resume: string | Print): Reading {
     certificates: [],
     sections: [],
     headings: sections.flatMap(({ heading }) => heading ?? []),
-    unplaced: [],
+    unplaced: closing,
     furniture: [...source.furniture, ...orders],
   };
   const hasWork = sections.some(({ heading }) => heading?.kind === "experience");
@@ -120,6 +133,7 @@ export function readResume(resume: string | Print): Reading {
   // "Feilding, Manawatū": no list has the town, and somebody has worked there.
   const home = person.place ? undefined : unplaced.find((line) => line !== calling && isTownOf(line, reading.roles));
   if (home) person.place = home;
+  const titles = unplaced.filter((line) => line !== calling && line !== home && isTitleOfPaper(line, person));
   const [lines, isFull] = [sections.flatMap((section) => section.lines), fullLinesIn(source.lines)];
   // In a plain text the skills of the next column stand on the same lines.
   const mayTellWork = ({ heading }: Section) => !heading || ["experience", "other"].includes(heading.kind);
@@ -132,9 +146,38 @@ export function readResume(resume: string | Print): Reading {
     sections: reading.sections.map((section) => ({ ...section, entries: asSet(section.entries) })),
     layout: layoutOf(sections, reading, person.details),
     person,
-    unplaced: [...unplaced.filter((line) => line !== calling && line !== home), ...reading.unplaced, ...source.unread],
-    furniture: [...reading.furniture, ...furniture],
+    unplaced: [
+      ...unplaced.filter((line) => line !== calling && line !== home && !titles.includes(line)),
+      ...reading.unplaced,
+      ...source.unread,
+    ],
+    furniture: [...reading.furniture, ...furniture, ...titles],
   };
+}
+
+/** In empty lines: the paragraphs of a section stand no further apart. */
+const APART = 1.5;
+const LONGEST_CLOSING_LINE = 160;
+const OF_OTHERS: ReadonlySet<SectionKind> = new Set(["references", "contact", "other"]);
+
+/** "Own tools. Can start in May." set apart below the last section is no part of it. */
+function withClosingApart(sections: readonly Section[]): [sections: readonly Section[], closing: Passage[]] {
+  const { heading = null, lines = [] } = sections.at(-1) ?? {};
+  const [last] = lines.slice(1).slice(-1);
+  if (!heading || !last || last.mark || last.cells.length > 1 || OF_OTHERS.has(heading.kind)) return [sections, []];
+  const text = wordsOf(last);
+  const widest = Math.max(0, ...lines.slice(1, -1).map(({ gap }) => gap));
+  const isApart = last.gap > Math.max(APART, widest + APART / 2) && last.column === lines.at(-2)?.column;
+  const isDetail = datesIn(text).length > 0 || personalIn(last).length > 0;
+  if (!isApart || isDetail || text.length > LONGEST_CLOSING_LINE) return [sections, []];
+  return [[...sections.slice(0, -1), { heading, lines: lines.slice(0, -1) }], [passageOf(last)]];
+}
+
+/** "Bewerbungsdossier", "ใบประวัติย่อ / RESUME": what stands above all that introduces somebody, and tells nothing of them, names the paper. */
+function isTitleOfPaper({ text, from }: Passage, { name, headline, place, details }: Person): boolean {
+  const told = [name, headline, place, ...details].flatMap((passage) => passage?.from ?? []);
+  const isOnTop = name !== null && from.every((at) => at < Math.min(...told)) && !/\d/.test(text);
+  return isOnTop || (from.some((at) => name?.from.includes(at)) && DOCUMENT_TITLE.test(text));
 }
 
 /** "Desired employment" above "Train Driver" */
@@ -468,7 +511,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         !entries.some(({ period }) => period && (heading.kind !== "other" || isOfWork || lasts(period))) ||
         own.some(goesOnInSentences) ||
         (heading.kind !== "projects" && areWholeLines(own, entries)) ||
-        (heading.kind === "other" && own.length > 2 && own.every(({ mark }) => mark && mark === own[0]?.mark));
+        areEqualPoints(own);
       const isEntry = (entry: Entry) => isNamedOrDated(entry) || (isOfWork && entry.period !== null);
       if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry)) keep(unplaced, entries);
       else keep(own.map(rowOf));
@@ -690,6 +733,12 @@ function areWholeLines(lines: readonly Line[], entries: readonly Entry[]): boole
   };
   return entries.length < lines.length && entries.every((entry) => !entry.lines.length) && lines.every(isWhole);
 }
+
+/** Behind the same bullet at the same edge none is part of another. */
+const areEqualPoints = (lines: readonly Line[]): boolean =>
+  lines.length > 1 &&
+  lines.every((line) => line.mark !== "" && line.mark === lines[0]?.mark) &&
+  Math.max(...lines.map(leftOf)) - Math.min(...lines.map(leftOf)) < SAME_EDGE;
 
 /** "Volunteer fireman since 2013. I like to sail.": that is a text, whose next lines tell further things. */
 const goesOnInSentences = (line: Line) => /\d{4}\. \p{Lu}.* \p{Ll}.*\.$/u.test(wordsOf(line));

@@ -159,11 +159,14 @@ function labelledName(items: readonly Item[]): FoundName | null {
   return NAME.test(name.text) ? { ...name, items: [whole] } : null;
 }
 
+/** "นางสาวมาลี ทองดี (ลี)" */
+export function isTitledName(text: string): boolean {
+  const [title, first = ""] = THAI_TITLE.exec(text) ?? [];
+  return title !== undefined && text.split(" ").length < 5 && !(title.startsWith("นาย") && isJobTitle(`นาย${first}`));
+}
+
 function titledName(items: readonly Item[]): FoundName | null {
-  const item = items.find(({ text }) => {
-    const [title, first = ""] = THAI_TITLE.exec(text) ?? [];
-    return title !== undefined && text.split(" ").length < 5 && !(title.startsWith("นาย") && isJobTitle(`นาย${first}`));
-  });
+  const item = items.find(({ text }) => isTitledName(text));
   return item ? nameOf([item]) : null;
 }
 

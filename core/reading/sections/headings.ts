@@ -6,6 +6,7 @@ import { datesIn } from "../dates";
 import { headsTable, namesColumns } from "../entries/table-columns";
 import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import { isLabel, opensField } from "../person/details";
+import { isTitledName } from "../person/name";
 import type { SectionKind } from "../reading";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
 import { headsTime, kindOfHeading, knownHeading } from "./heading-words";
@@ -210,7 +211,7 @@ function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate 
   if (!/\p{L}\p{M}*\p{L}/u.test(cell.text) || /[,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];
   // "**Address** 3 Mill Lane **Phone** 0171 …": two fields of a form
   if (line.cells.slice(2).some((other) => isLabel(other.text) && lookOf(other) === lookOf(cell))) return [];
-  if (opensField(cell)) return [];
+  if (opensField(cell) || isTitledName(cell.text)) return [];
   const known = knownHeading(cell.text) ?? (opensTime(line, lines[at - 1], lines[at + 1]) ? "experience" : null);
   // In plain text a line with a bullet or a small first letter is an item, or the end of one.
   if (
