@@ -48,14 +48,14 @@ import { itemsIn, skillsListedIn } from "./skills/listed";
 import { withPairsApart, withTablesTold } from "./skills/tables";
 import { skillsUnder } from "./skills/under-roles";
 import { isOfStudy, isUniversity, studyIn, withDegree } from "./studies";
-import { smallWordsIn } from "./words/capitals";
+import { headingWithoutCapitals, smallWordsIn } from "./words/capitals";
 import { languagesIn } from "./words/languages";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
 export function readResume(resume: string | Print): Reading {
   const source = sourceOf(resume);
-  const whole = withAimApart(withPapersApart(withSideWorkApart(wholeSections(source))));
+  const whole = withAimApart(withPapersApart(withSideWorkApart(withSummaryNamed(wholeSections(source)))));
   const { sections: told, orders } = withOrdersApart(whole);
   const [sections, closing] = withClosingApart(told);
   const habits = { body: bodyLookOf(source.lines), dayOrder: dayOrderIn(source.texts.join("\n")) };
@@ -207,6 +207,22 @@ function withSideWorkApart(sections: readonly Section[]): Section[] {
   const hasCareer = sections.some(({ heading }) => heading?.kind === "experience" && !isSide(heading));
   return sections.map(({ heading, lines }) =>
     hasCareer && heading && isSide(heading) ? { heading: { ...heading, kind: "other" }, lines } : { heading, lines },
+  );
+}
+
+/** "Who I am", "Kurz gesagt": sentences under the first heading below the name sum somebody up, whatever it says. */
+function withSummaryNamed(sections: readonly Section[]): Section[] {
+  const first = sections.find(({ heading }) => heading && heading.kind !== "contact");
+  const isText = (line: Line) => !line.mark && line.cells.length === 1 && !datesIn(wordsOf(line)).length;
+  const isSummary =
+    first?.heading?.kind === "other" &&
+    !sections.some(({ heading }) => heading?.kind === "summary") &&
+    first.lines.every(isText) &&
+    first.lines.some((line) => wordsOf(line).length > LONGEST_DETAIL && smallWordsIn(wordsOf(line)) > 6);
+  return sections.map((section) =>
+    isSummary && section === first && section.heading
+      ? { ...section, heading: { ...section.heading, kind: "summary" } }
+      : section,
   );
 }
 
@@ -494,6 +510,12 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       // "Persönlich": a birthday, "ledig", a driving licence. What a form would ask stays together.
       if (heading.kind === "other" && areOfPerson(lines)) {
         reading.person.details.push(...lines.flatMap(detailsIn));
+        break;
+      }
+      // "Geboren" above "3. Mai 1990, Ulm"
+      if (heading.kind === "other" && lines.length === 1 && isLabel(heading.text) && lines.every(isOfPerson)) {
+        const label = headingWithoutCapitals(heading.text);
+        reading.person.details.push(...lines.map((line) => ({ kind: "other" as const, label, ...passageOf(line) })));
         break;
       }
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
