@@ -12,6 +12,7 @@ test.each([
   ["AnnMcDonald", "Ann McDonald"],
   ["Ann Lee-⏎Walker | Buyer⏎ann@example.org", "Ann Lee-Walker"],
   ["Resume of Ann Lee", "Ann Lee"],
+  ["Personal Data Sheet⏎Ann Lee⏎07700 900123", "Ann Lee"],
   ["Ann Lee   Résumé", "Ann Lee"],
   ["Surname: Lee⏎First name: Ann", "Ann Lee"],
   ["Hello,⏎I'm Annie.⏎Ann Lee⏎Designer", "Ann Lee"],

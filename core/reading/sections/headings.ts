@@ -110,7 +110,9 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
       const opensWork = other.isOnTop && lines.slice(other.at + 1, other.at + 3).some(hasDates);
       const isOnLetterhead = other.at < 2 || (other.at === 2 && !opensWork && !isSpacedLikeAll(other));
       const isIntroduction = other.at < (first?.at ?? 0) && !kind && (isOnLetterhead || isJobTitle(other.cell.text));
-      if (isHeading && !isIntroduction) found.add(other);
+      // "Personal Profile" on top is the document's title, and what stands right below it in the same type the name.
+      const isBelowTitle = first?.at === 0 && other.at === 1 && !kind;
+      if (isHeading && !isIntroduction && !isBelowTitle) found.add(other);
     }
   }
   const employers = employersOver([...found], lines);
