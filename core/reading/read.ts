@@ -24,6 +24,7 @@ import {
   leftOf,
   lookOf,
   passageOf,
+  sizeOf,
   withText,
   wordsOf,
 } from "./lines/line";
@@ -533,7 +534,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         !entries.some(({ period }) => period && (heading.kind !== "other" || isOfWork || lasts(period))) ||
         own.some(goesOnInSentences) ||
         (heading.kind !== "projects" && areWholeLines(own, entries)) ||
-        areEqualPoints(own);
+        areEqualLines(own);
       const isEntry = (entry: Entry) => isNamedOrDated(entry) || (isOfWork && entry.period !== null);
       if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry)) keep(unplaced, entries);
       else keep(own.map(rowOf));
@@ -756,11 +757,19 @@ function areWholeLines(lines: readonly Line[], entries: readonly Entry[]): boole
   return entries.length < lines.length && entries.every((entry) => !entry.lines.length) && lines.every(isWhole);
 }
 
-/** Behind the same bullet at the same edge none is part of another. */
-const areEqualPoints = (lines: readonly Line[]): boolean =>
-  lines.length > 1 &&
-  lines.every((line) => line.mark !== "" && line.mark === lines[0]?.mark) &&
-  Math.max(...lines.map(leftOf)) - Math.min(...lines.map(leftOf)) < SAME_EDGE;
+/** Behind the same bullet, or in the same type, at the same edge none is part of another; dates alone belong to their neighbour. */
+function areEqualLines(lines: readonly Line[]): boolean {
+  const [first] = lines;
+  const isSetAlike = ({ mark, cells }: Line) =>
+    mark === first?.mark && (mark !== "" || (cells.length === 1 && lookOf(cells[0]) === lookOf(first.cells[0])));
+  const isDateAlone = (line: Line) => datesIn(wordsOf(line)).some(({ at, end }) => end - at === wordsOf(line).length);
+  return (
+    lines.length > 1 &&
+    (first?.mark !== "" || sizeOf(first) > 0) &&
+    lines.every((line) => isSetAlike(line) && !isDateAlone(line)) &&
+    Math.max(...lines.map(leftOf)) - Math.min(...lines.map(leftOf)) < SAME_EDGE
+  );
+}
 
 /** "Volunteer fireman since 2013. I like to sail.": that is a text, whose next lines tell further things. */
 const goesOnInSentences = (line: Line) => /\d{4}\. \p{Lu}.* \p{Ll}.*\.$/u.test(wordsOf(line));
