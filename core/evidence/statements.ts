@@ -44,8 +44,8 @@ export interface Found {
 
 /** A full résumé of ten pages has fewer statements. */
 export const MOST_CARDS = 400;
-/** A longer passage is a paragraph, whose sentences are true or not one by one. */
-const LONGEST_POINT = 300;
+/** A paragraph stays one, as its owner wrote it; of a longer passage the sentences are true or not one by one. */
+const LONGEST_POINT = 600;
 /** Such a sentence says nothing without the one before it. */
 const REFERS_BACK = /\. (?:It|This|That|These|They|As a result|Das|Dies|Dadurch|Damit|So)\b/;
 

@@ -742,6 +742,27 @@ test("a heading that nobody knows heads what stands below it: here, how to reach
   expect(sections).toEqual([]);
 });
 
+test("below the name sentences are the summary, and a birthday the person's, whatever heads them", () => {
+  const { summary, person, sections } = read(
+    printed([
+      ...["40|*Ann Lee", "40|ann@example.com", "", "40|*Who I am"],
+      ...["40|I grew up on a farm, and I am keen to run a herd of my own one day soon.", ""],
+      ...[
+        "40|*Experience",
+        "40|Milker, Okapi Farm   300|2018 – 2021",
+        "",
+        "40|*Education",
+        "40|BSc Farming   300|2018",
+        "",
+      ],
+      ...["40|*Geboren", "40|3. Mai 1990, Ulm"],
+    ]),
+  );
+  expect(summary.map(({ text }) => text)).toEqual([expect.stringMatching(/^I grew up/)]);
+  expect(person.details.map(({ label, text }) => label + text)).toEqual(["ann@example.com", "Geboren3. Mai 1990, Ulm"]);
+  expect(sections).toEqual([]);
+});
+
 test("above the name a heading is the document's title", () => {
   const { person, roles } = read(
     "Work history and education⏎Ann Lee⏎Leeds⏎ann@example.com⏎⏎Work⏎Buyer, Okapi   2018 – 2021⏎⏎Education⏎BA, Leeds University, 2011",

@@ -15,7 +15,19 @@ import { OF_STUDY, OF_WORK } from "./entries/names";
 import { withColumnsNamed, withListsTold } from "./entries/table-columns";
 import { withRolesTold } from "./entries/told-roles";
 import { fullLinesIn, type IsFull, roomIn, SAME_EDGE } from "./lines/full-lines";
-import { bodyLookOf, type Cell, type Field, type Line, lookOf, passageOf, withText, wordsOf } from "./lines/line";
+import { DOCUMENT_TITLE } from "./lines/furniture";
+import {
+  bodyLookOf,
+  type Cell,
+  type Field,
+  type Line,
+  leftOf,
+  lookOf,
+  passageOf,
+  sizeOf,
+  withText,
+  wordsOf,
+} from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { SAME_GAP } from "./lines/spacing";
 import { joinWrapped, OPEN_END } from "./lines/wrapped";
@@ -24,7 +36,7 @@ import { formRowsIn, isLabel, isLicence, personalIn, WANTED_JOB } from "./person
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import { tellsOfPerson } from "./person/statements";
-import type { Detail, Entry, Heading, Passage, Period, Reading, SectionKind } from "./reading";
+import type { Detail, Entry, Heading, Passage, Period, Person, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { headsAim, headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
@@ -37,14 +49,16 @@ import { itemsIn, skillsListedIn } from "./skills/listed";
 import { withPairsApart, withTablesTold } from "./skills/tables";
 import { skillsUnder } from "./skills/under-roles";
 import { isOfStudy, isUniversity, studyIn, withDegree } from "./studies";
-import { smallWordsIn } from "./words/capitals";
+import { headingWithoutCapitals, smallWordsIn } from "./words/capitals";
 import { languagesIn } from "./words/languages";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
 export function readResume(resume: string | Print): Reading {
   const source = sourceOf(resume);
-  const { sections, orders } = withOrdersApart(withAimApart(withPapersApart(withSideWorkApart(wholeSections(source)))));
+  const whole = withAimApart(withPapersApart(withSideWorkApart(withSummaryNamed(wholeSections(source)))));
+  const { sections: told, orders } = withOrdersApart(whole);
+  const [sections, closing] = withClosingApart(told);
   const habits = { body: bodyLookOf(source.lines), dayOrder: dayOrderIn(source.texts.join("\n")) };
   const reading: Reading = {
     lines: source.texts,
@@ -57,7 +71,7 @@ export function readResume(resume: string | Print): Reading {
     certificates: [],
     sections: [],
     headings: sections.flatMap(({ heading }) => heading ?? []),
-    unplaced: [],
+    unplaced: closing,
     furniture: [...source.furniture, ...orders],
   };
   const hasWork = sections.some(({ heading }) => heading?.kind === "experience");
@@ -120,6 +134,7 @@ export function readResume(resume: string | Print): Reading {
   // "Feilding, Manawatū": no list has the town, and somebody has worked there.
   const home = person.place ? undefined : unplaced.find((line) => line !== calling && isTownOf(line, reading.roles));
   if (home) person.place = home;
+  const titles = unplaced.filter((line) => line !== calling && line !== home && isTitleOfPaper(line, person));
   const [lines, isFull] = [sections.flatMap((section) => section.lines), fullLinesIn(source.lines)];
   // In a plain text the skills of the next column stand on the same lines.
   const mayTellWork = ({ heading }: Section) => !heading || ["experience", "other"].includes(heading.kind);
@@ -132,9 +147,38 @@ export function readResume(resume: string | Print): Reading {
     sections: reading.sections.map((section) => ({ ...section, entries: asSet(section.entries) })),
     layout: layoutOf(sections, reading, person.details),
     person,
-    unplaced: [...unplaced.filter((line) => line !== calling && line !== home), ...reading.unplaced, ...source.unread],
-    furniture: [...reading.furniture, ...furniture],
+    unplaced: [
+      ...unplaced.filter((line) => line !== calling && line !== home && !titles.includes(line)),
+      ...reading.unplaced,
+      ...source.unread,
+    ],
+    furniture: [...reading.furniture, ...furniture, ...titles],
   };
+}
+
+/** In empty lines: the paragraphs of a section stand no further apart. */
+const APART = 1.5;
+const LONGEST_CLOSING_LINE = 160;
+const OF_OTHERS: ReadonlySet<SectionKind> = new Set(["references", "contact", "other"]);
+
+/** "Own tools. Can start in May." set apart below the last section is no part of it. */
+function withClosingApart(sections: readonly Section[]): [sections: readonly Section[], closing: Passage[]] {
+  const { heading = null, lines = [] } = sections.at(-1) ?? {};
+  const [last] = lines.slice(1).slice(-1);
+  if (!heading || !last || last.mark || last.cells.length > 1 || OF_OTHERS.has(heading.kind)) return [sections, []];
+  const text = wordsOf(last);
+  const widest = Math.max(0, ...lines.slice(1, -1).map(({ gap }) => gap));
+  const isApart = last.gap > Math.max(APART, widest + APART / 2) && last.column === lines.at(-2)?.column;
+  const isDetail = datesIn(text).length > 0 || personalIn(last).length > 0;
+  if (!isApart || isDetail || text.length > LONGEST_CLOSING_LINE) return [sections, []];
+  return [[...sections.slice(0, -1), { heading, lines: lines.slice(0, -1) }], [passageOf(last)]];
+}
+
+/** "Bewerbungsdossier", "ใบประวัติย่อ / RESUME": what stands above all that introduces somebody, and tells nothing of them, names the paper. */
+function isTitleOfPaper({ text, from }: Passage, { name, headline, place, details }: Person): boolean {
+  const told = [name, headline, place, ...details].flatMap((passage) => passage?.from ?? []);
+  const isOnTop = name !== null && from.every((at) => at < Math.min(...told)) && !/\d/.test(text);
+  return isOnTop || (from.some((at) => name?.from.includes(at)) && DOCUMENT_TITLE.test(text));
 }
 
 /** "Desired employment" above "Train Driver" */
@@ -164,6 +208,22 @@ function withSideWorkApart(sections: readonly Section[]): Section[] {
   const hasCareer = sections.some(({ heading }) => heading?.kind === "experience" && !isSide(heading));
   return sections.map(({ heading, lines }) =>
     hasCareer && heading && isSide(heading) ? { heading: { ...heading, kind: "other" }, lines } : { heading, lines },
+  );
+}
+
+/** "Who I am", "Kurz gesagt": sentences under the first heading below the name sum somebody up, whatever it says. */
+function withSummaryNamed(sections: readonly Section[]): Section[] {
+  const first = sections.find(({ heading }) => heading && heading.kind !== "contact");
+  const isText = (line: Line) => !line.mark && line.cells.length === 1 && !datesIn(wordsOf(line)).length;
+  const isSummary =
+    first?.heading?.kind === "other" &&
+    !sections.some(({ heading }) => heading?.kind === "summary") &&
+    first.lines.every(isText) &&
+    first.lines.some((line) => wordsOf(line).length > LONGEST_DETAIL && smallWordsIn(wordsOf(line)) > 6);
+  return sections.map((section) =>
+    isSummary && section === first && section.heading
+      ? { ...section, heading: { ...section.heading, kind: "summary" } }
+      : section,
   );
 }
 
@@ -453,6 +513,12 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         reading.person.details.push(...lines.flatMap(detailsIn));
         break;
       }
+      // "Geboren" above "3. Mai 1990, Ulm"
+      if (heading.kind === "other" && lines.length === 1 && isLabel(heading.text) && lines.every(isOfPerson)) {
+        const label = headingWithoutCapitals(heading.text);
+        reading.person.details.push(...lines.map((line) => ({ kind: "other" as const, label, ...passageOf(line) })));
+        break;
+      }
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
@@ -468,7 +534,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         !entries.some(({ period }) => period && (heading.kind !== "other" || isOfWork || lasts(period))) ||
         own.some(goesOnInSentences) ||
         (heading.kind !== "projects" && areWholeLines(own, entries)) ||
-        (heading.kind === "other" && own.length > 2 && own.every(({ mark }) => mark && mark === own[0]?.mark));
+        areEqualLines(own);
       const isEntry = (entry: Entry) => isNamedOrDated(entry) || (isOfWork && entry.period !== null);
       if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry)) keep(unplaced, entries);
       else keep(own.map(rowOf));
@@ -689,6 +755,20 @@ function areWholeLines(lines: readonly Line[], entries: readonly Entry[]): boole
     );
   };
   return entries.length < lines.length && entries.every((entry) => !entry.lines.length) && lines.every(isWhole);
+}
+
+/** Behind the same bullet, or in the same type, at the same edge none is part of another; dates alone belong to their neighbour. */
+function areEqualLines(lines: readonly Line[]): boolean {
+  const [first] = lines;
+  const isSetAlike = ({ mark, cells }: Line) =>
+    mark === first?.mark && (mark !== "" || (cells.length === 1 && lookOf(cells[0]) === lookOf(first.cells[0])));
+  const isDateAlone = (line: Line) => datesIn(wordsOf(line)).some(({ at, end }) => end - at === wordsOf(line).length);
+  return (
+    lines.length > 1 &&
+    (first?.mark !== "" || sizeOf(first) > 0) &&
+    lines.every((line) => isSetAlike(line) && !isDateAlone(line)) &&
+    Math.max(...lines.map(leftOf)) - Math.min(...lines.map(leftOf)) < SAME_EDGE
+  );
 }
 
 /** "Volunteer fireman since 2013. I like to sail.": that is a text, whose next lines tell further things. */

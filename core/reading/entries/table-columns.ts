@@ -280,7 +280,7 @@ function rowOf(line: Line, columns: readonly Column[]): Line[] {
       return { ...cell, field: both[columnOf(whole[at - 1] ?? cell, whole, columns) === column && at > 0 ? 1 : 0] };
     if (column?.countsRows) return [];
     const [title, duties] = column?.tellsBoth ? titleApart(cell.text) : [cell.text, ""];
-    const isBare = column?.field === "other" && /\d/.test(title) && !/\p{L}/u.test(title);
+    const isBare = column && (column.field ?? "other") === "other" && /\d/.test(title) && !/\p{L}/u.test(title);
     // Why somebody left is told as such, so that no document takes it for a place.
     const isReason = column?.field === "other" && /\p{L}/u.test(title) && saysWhyItEnded(`${column.name}: ${title}`);
     const told = isReason ? `${column.name}: ${title}` : isBare ? `${column.name} ${title}` : title;

@@ -82,7 +82,8 @@ function signatureIn(lines: readonly Line[]): Line[] {
     const surname = name.replace(INITIALS, "");
     const isSame = (text: string) =>
       text.includes(name) || (surname !== name && text.startsWith(name.charAt(0)) && text.endsWith(` ${surname}`));
-    return (line.gap >= 1 || SIGNED.test(wordsOf(line))) && /^\D+ \D+$/.test(name) && top.some(isSame);
+    const isApart = line.gap >= 1 || SIGNED.test(wordsOf(line)) || declares(lines[lines.indexOf(line) - 1]);
+    return isApart && /^\D+ \D+$/.test(name) && top.some(isSame);
   };
   const at = last.findIndex((line) => isSigned(line) || isNameAgain(line));
   if (at < 0) return [];

@@ -268,7 +268,7 @@ export function itemsOf(given: readonly Line[]): Item[] {
       else if (last?.line === line && IN_BRACKETS.test(piece) && phoneIn(last.text) === last.text)
         last.text += ` ${piece}`;
       else if (last?.label && last.text && isUnit(piece) && (last.line === line || cells.length === 1))
-        last.text += ` ${piece}`;
+        Object.assign(last, { text: `${last.text} ${piece}`, from: [...new Set([...last.from, ...line.from])] });
       else if (open && !label)
         Object.assign(open, { text, size, line, from: [...new Set([...open.from, ...line.from])] });
       else items.push(item);
@@ -326,7 +326,9 @@ function labelled(piece: string): [label: string, text: string] {
   // "Mobile 0171 …" has a label, "Mobile Developer" has none.
   const isValue =
     /[\d@/]/.test(rest) ||
-    /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|นามสกุล|ที่อยู่|ไลน์ |ไอดี|line id |line \S*[_.]\S+$)/i.test(piece);
+    /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|นามสกุล|ที่อยู่|ไลน์(?:ไอดี)? |ไอดี|line id |line \S*[_.]\S+$)/i.test(
+      piece,
+    );
   const isOfSeveral = LICENCE_LABEL.test(piece) && FURTHER_PAPER.test(rest.replace(/\([^()]*\)/g, ""));
   return length && isValue && !isOfSeveral ? [words.slice(0, length).join(" "), rest] : ["", piece];
 }

@@ -51,7 +51,9 @@ const LARGEST_TEXT = 12;
 
 export function nameAmong(items: readonly Item[]): FoundName | null {
   const short = items.filter(({ text }) => text.length <= LONGEST_NAME);
-  const unlabelled = short.filter(({ label, text }) => !label && !isLabel(text) && !onlyGreets(text));
+  const unlabelled = short.filter(
+    ({ label, text }) => !label && !isLabel(text) && !onlyGreets(text) && !NAMES_PAPER.test(text),
+  );
   // No list knows every trade that is set larger than its owner's name; the address knows the name.
   const address = userOf(emailIn(items.map(({ text }) => text).join("\n")) ?? "");
   const isAddressed = (name: FoundName | null) => name !== null && standsFor(address, wordsOf(name));
@@ -79,6 +81,9 @@ export function nameAmong(items: readonly Item[]): FoundName | null {
   const found = other ? nameOf([other]) : known;
   return found && { ...found, text: found.text.split(" ").length > 1 ? asWritten(found.text) : found.text };
 }
+
+/** "Application Form" and "Personal Data Sheet" are written like names, and often larger. */
+const NAMES_PAPER = /^(?:\p{L}+ ){1,3}(?:application|biography|data|dossier|form|profile|records?|sheet)$/iu;
 
 /** "ANN LEE" and "ann lee" are how a design sets a name, and nobody signs so. */
 const asWritten = (name: string) =>
@@ -159,11 +164,14 @@ function labelledName(items: readonly Item[]): FoundName | null {
   return NAME.test(name.text) ? { ...name, items: [whole] } : null;
 }
 
+/** "นางสาวมาลี ทองดี (ลี)" */
+export function isTitledName(text: string): boolean {
+  const [title, first = ""] = THAI_TITLE.exec(text) ?? [];
+  return title !== undefined && text.split(" ").length < 5 && !(title.startsWith("นาย") && isJobTitle(`นาย${first}`));
+}
+
 function titledName(items: readonly Item[]): FoundName | null {
-  const item = items.find(({ text }) => {
-    const [title, first = ""] = THAI_TITLE.exec(text) ?? [];
-    return title !== undefined && text.split(" ").length < 5 && !(title.startsWith("นาย") && isJobTitle(`นาย${first}`));
-  });
+  const item = items.find(({ text }) => isTitledName(text));
   return item ? nameOf([item]) : null;
 }
 

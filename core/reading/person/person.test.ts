@@ -12,6 +12,7 @@ test.each([
   ["AnnMcDonald", "Ann McDonald"],
   ["Ann Lee-⏎Walker | Buyer⏎ann@example.org", "Ann Lee-Walker"],
   ["Resume of Ann Lee", "Ann Lee"],
+  ["Personal Data Sheet⏎Ann Lee⏎07700 900123", "Ann Lee"],
   ["Ann Lee   Résumé", "Ann Lee"],
   ["Surname: Lee⏎First name: Ann", "Ann Lee"],
   ["Hello,⏎I'm Annie.⏎Ann Lee⏎Designer", "Ann Lee"],
@@ -103,6 +104,26 @@ test("each field of a filled-in form is read for itself, and what only the form 
   expect(layout?.flatMap(({ items }) => items.map(({ text }) => text))).toEqual(["ขับรถ ได้", "ภาษา: ไทย มลายู"]);
   expect(roles.map(({ title, organisation }) => [title, organisation])).toEqual([["Buyer", "Okapi Ltd"]]);
   expect(unplaced).toEqual([]);
+});
+
+test("the paper's title, a signature and what closes a résumé are no part of what stands beside them", () => {
+  const { person, skills, sections, unplaced } = readWhole(
+    printed([
+      "250|*ใบประวัติย่อ / RESUME",
+      ...["40|*ประวัติส่วนตัว", "40|*นางสาวมาลี ทองดี (ลี)", "40|โทร. 081-555-0199", ""],
+      ...["40|*ประวัติการศึกษา", "40|ปวส. การบัญชี วิทยาลัยเทคนิคตรัง   300|2561", ""],
+      ...["40|*งานอาสา", "40|• ครูสอนว่ายน้ำ สโมสรนกฮูก 2562 - 2566", "40|• แจกอาหาร วัดใหม่", ""],
+      ...["40|*ความสามารถ", "40|Excel, Word", "", "", "", "40|ทำงานเป็นกะได้"],
+      ...["", "400|ขอรับรองว่าข้อความข้างต้นเป็นความจริง", "400|มาลี ทองดี"],
+    ]),
+  );
+  expect(person.name?.text).toBe("นางสาวมาลี ทองดี (ลี)");
+  expect(skills.map(({ text }) => text)).toEqual(["Excel", "Word"]);
+  expect(sections.flatMap(({ lines }) => lines).map(({ text }) => text)).toEqual([
+    "ครูสอนว่ายน้ำ สโมสรนกฮูก 2562 - 2566",
+    "แจกอาหาร วัดใหม่",
+  ]);
+  expect(unplaced.map(({ text }) => text)).toEqual(["ทำงานเป็นกะได้"]);
 });
 
 test("answers may stand apart, and their boxes behind them", () => {

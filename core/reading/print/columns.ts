@@ -39,8 +39,13 @@ export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
   const [narrow, wide] = widthOf(left) < widthOf(right) ? [left, right] : [right, left];
   // Beside the heading "Referees" the second one has none of their own: they go on from the first.
   const isOwnColumn = wide.some(isHeading) || largestOf(wide) > largestOf(narrow);
+  // Below other sections a narrow list on the left is only the first of two.
   const isSidebar =
-    isOwnColumn && !areJobsBeside(band) && widthOf(narrow) < 0.8 * widthOf(wide) && narrow.some(isHeading);
+    !(narrow === left && above.some(isHeading)) &&
+    isOwnColumn &&
+    !areJobsBeside(band) &&
+    widthOf(narrow) < 0.8 * widthOf(wide) &&
+    narrow.some(isHeading);
   // What follows a sidebar across the whole page goes on with the wide column, so nothing may come between them.
   const order = !isSidebar
     ? [above, left, right, below]
@@ -200,6 +205,10 @@ function areRowsUnderHeadings(side: readonly Box[], other: readonly Box[]): bool
     other.some(({ page, y }) => page === box.page && Math.abs(y - box.y) < reach);
   const isOnLine = (box: Box) => isWithin(box, SAME_BASELINE);
   const [apart, labels] = [side.filter((box) => !isOnLine(box)), side.filter(isOnLine)];
+  // "Skills" beside "Interests" begins two columns below the rows.
+  const isHeadedBeside = ({ page, y }: Box) =>
+    other.some((box) => isHeading(box) && box.page === page && Math.abs(box.y - y) < SAME_BASELINE);
+  if (labels.some((label) => isHeading(label) && isHeadedBeside(label))) return false;
   const known = apart.find(isHeading);
   // Among headings that everybody has stands one that only its owner would think of, in the same type.
   const isAlike = (box: Box) => known?.size === box.size && labels.every(({ size }) => size < box.size);

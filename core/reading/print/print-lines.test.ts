@@ -895,3 +895,41 @@ test("a sentence that ends in years beside a margin of dates is no job, and pape
   expect(roles.map(({ period }) => period?.written)).toEqual(["2016 – 2020", "2010 – 2016"]);
   expect([certificates.length, education.length]).toEqual([2, 1]);
 });
+
+test("two lists below the rows of a form each keep their heading", () => {
+  const rows = [
+    ...[{ ...text("Work", 45, 700, 15), fontName: "bold" }, text("2018 – 2022", 45, 680)],
+    ...[text("Cook, Okapi Hotel", 158, 680), text("2016 – 2018", 45, 660), text("Waiter, Nightjar Inn", 158, 660)],
+    ...[{ ...text("Education", 45, 620, 15), fontName: "bold" }, text("2012 – 2016", 45, 600)],
+    text("Leeds High School", 158, 600),
+  ];
+  const list = (x: number, heading: string, ...items: readonly string[]) => [
+    { ...text(heading, x, 560, 15), fontName: "bold" },
+    ...items.map((str, at) => text(str, x, 540 - at * 15)),
+  ];
+  const lists = [
+    ...list(45, "Skills", "Sauces", "Pastry", "Butchery"),
+    ...list(314, "Interests", "Rowing", "Chess", "Brass band"),
+  ];
+  const { skills, sections } = readPage(...rows, ...lists);
+  expect(skills.map((skill) => skill.text)).toEqual(["Sauces", "Pastry", "Butchery"]);
+  expect(sections.flatMap(({ lines }) => lines.map((line) => line.text))).toContain("Rowing");
+});
+
+test("a heading in the margin on top of a page is no end of the text before it", () => {
+  const row = (y: number, heading: string, dates: string, ...lines: readonly string[]) => [
+    ...(heading ? [text(heading, 45, y)] : []),
+    ...(dates ? [text(dates, 147, y)] : []),
+    ...lines.map((line, at) => text(line, 277, y - at * 14)),
+  ];
+  const first = [
+    text("Ann Lee", 277, 760, 20),
+    ...row(700, "work", "2016 – 2020", "Okapi Architects, Leeds", "Draughtswoman"),
+    ...row(650, "education", "2012 – 2016", "Leeds College"),
+    ...row(620, "languages", "", "English, German"),
+    ...row(590, "besides", "", "Choir singing, linocuts"),
+  ];
+  const second = row(760, "projects", "2019 – 2020", "Nightjar House, Hull", "Stairs and roof");
+  const { headings } = readResume(printOf([first, second]) ?? []);
+  expect(headings.map((heading) => heading.text)).toContain("projects");
+});

@@ -5,7 +5,7 @@ import { BULLET } from "../lines/marks";
 import { withBorderedCellsOnTop } from "./bordered-rows";
 import { type Box, boxesOf, rowsOf } from "./boxes";
 import { columnsOf } from "./columns";
-import { withCellsOnTop } from "./date-cells";
+import { withCellsOnTop } from "./drawn-rows";
 import { withLabelsWhole } from "./label-columns";
 import { withLevelsBeside } from "./levels";
 import { withPairsBelow } from "./pairs";

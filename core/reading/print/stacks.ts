@@ -1,16 +1,15 @@
 import { datesIn } from "../dates";
 import { firstWordWidth } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { lookOf, widthOfColumns, withText } from "../lines/line";
+import { lookOf, withText } from "../lines/line";
 import { isLabel } from "../person/details";
 import { isPlace } from "../place";
 import { isSchool } from "../words/organisations";
 import { type Box, rowsOf } from "./boxes";
+import { areOnePeriod, isBelow } from "./drawn-rows";
 
 /** More lines than this are a text, not a cell. */
 const MOST_LINES = 5;
-/** From baseline to baseline, in multiples of the type size. */
-const WIDEST_LEADING = 2;
 /** Points between the texts of two cells of a table. */
 const WIDEST_PADDING = 24;
 
@@ -29,18 +28,10 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
 
   const stackFrom = (top: Box): Box[] => {
     const stack = [top];
-    if (!/[\p{L}\p{N}]/u.test(top.text)) return stack;
     for (let last = top; stack.length <= MOST_LINES; ) {
       const next = byDrawn.get(last.drawn + 1);
       // Each language and its level are a row of their own.
-      if (
-        !next ||
-        next.table !== last.table ||
-        rowOf.get(next) === rowOf.get(last) ||
-        !isBelow(last, next) ||
-        isFormRow(next)
-      )
-        break;
+      if (!next || next.table !== last.table || !isBelow(last, next) || isFormRow(next)) break;
       stack.push(next);
       last = next;
     }
@@ -57,15 +48,17 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
   );
   const isAmongNames = (stack: readonly Box[]) => edgesOfNames.has(edgeOf(stack)) && endsInDates(stack);
 
-  /** In columns of one width, each line is an item where the next word would have fitted behind it. */
-  const isGrid = (stacks: readonly Box[][]) => {
-    const width = widthOfColumns(stacks.flatMap(([top]) => top ?? []));
-    const areItemsIn = (stack: readonly Box[]) =>
-      stack.every((box, at) => {
-        const next = stack[at + 1];
-        return !next || areItems(box, next, (stack[0]?.x ?? 0) + width);
-      });
-    return width > 0 && stacks.every(areItemsIn);
+  /** "2022" above "2025", and a course beside each: lines that are whole are rows, though they were drawn like a cell. */
+  const areRows = (stacks: readonly Box[][]) => {
+    const cells = stacks.filter(({ length }) => length > 1);
+    const areItems = (stack: readonly Box[]) => {
+      const next = stacks[stacks.indexOf(stack as Box[]) + 1]?.[0];
+      const edge = next ? next.x - WIDEST_PADDING : reach;
+      return pairsOf(stack).every(([box, next]) => !belongsTo(box, next) && hasRoom(box, next, edge));
+    };
+    const areYears = (stack: readonly Box[]) =>
+      stack.every(areDates) && !pairsOf(stack).some(([box, next]) => areOnePeriod(box, next));
+    return cells.length > 1 && (cells.some(areYears) || cells.every(areItems));
   };
 
   return rows
@@ -73,25 +66,19 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
       const row = all.filter((box) => !lifted.has(box));
       if (row.length < 2) return row;
       const stacks = row.map(stackFrom);
-      if (isGrid(stacks)) return row;
+      if (areRows(stacks)) return row;
       const main = mainOf(stacks.filter((stack) => !isAmongNames(stack)));
       return stacks.flatMap((stack, at) => {
         const edge = row[at + 1]?.x ?? Number.POSITIVE_INFINITY;
         const start = row[at - 1]?.end ?? Number.NEGATIVE_INFINITY;
         const isCell = stack.length <= MOST_LINES && stack.every(({ x, end }) => x > start && end < edge);
         const whole = stack === main || !isCell ? stack.slice(0, 1) : stack;
-        const cells = joined(whole, Math.min(edge, reach));
-        if (cells.flatMap(({ text }) => datesIn(text)).length > 1) return stack.slice(0, 1);
+        const cells = joined(whole, Math.min(edge - WIDEST_PADDING, reach));
         for (const box of whole) lifted.add(box);
         return cells;
       });
     })
     .filter((row) => row.length);
-}
-
-function isBelow(box: Box, next: Box): boolean {
-  const down = box.y - next.y;
-  return box.page === next.page && down > 0 && down < WIDEST_LEADING * box.size && next.x < box.end && next.end > box.x;
 }
 
 /** The text that the others stand beside is the longest, and never the dates. */
@@ -106,21 +93,23 @@ const mainOf = (stacks: readonly Box[][]) => stacks.toSorted((one, other) => wei
 const areDates = ({ text }: Box) => datesIn(text).some(({ at, end }) => at === 0 && !/\p{L}{3}/u.test(text.slice(end)));
 const endsInDates = (stack: readonly Box[]) => stack.slice(-1).some(areDates);
 
-/** The next word would have fitted behind this line, so the two are items of a list. */
-function areItems(box: Box, next: Box, edge: number): boolean {
-  if ((isPlace(next.text) && !isSchool(box.text)) || (areDates(next) && !areDates(box))) return true;
-  return /^\p{Lu}/u.test(next.text) && box.end + firstWordWidth(next) + WIDEST_PADDING < edge;
-}
+const pairsOf = (stack: readonly Box[]) => stack.slice(1).map((next, at) => [stack[at] as Box, next] as const);
+
+/** A town or dates tell more of what stands above, and "(4 months)" of the dates. */
+const belongsTo = (box: Box, next: Box) =>
+  (isPlace(next.text) && !isSchool(box.text)) || areDates(next) !== areDates(box);
+
+/** The next word would have fitted behind this line. */
+const hasRoom = (box: Box, next: Box, edge: number) =>
+  box.lineEnd === "over" || (box.lineEnd !== "cut" && box.end + firstWordWidth(next) < edge);
 
 /** `edge` is as far as the cell could reach. */
 function joined(stack: readonly Box[], edge: number): Box[] {
   const cells: Box[] = [];
   for (const box of stack) {
     const last = cells.at(-1);
-    // "2013" above "2010" are the years of two rows.
-    const areTwo = last && [last, box].every(({ text }) => /^(?:19|20|25)\d\d$/.test(text));
-    const isWhole = areTwo || (last && datesIn(last.text).some(({ isRange }) => isRange) && !/[-–—]$/.test(last.text));
-    if (last && lookOf(last) === lookOf(box) && !isWhole && !areItems(last, box, edge)) {
+    const isNew = last && (belongsTo(last, box) || (/^\p{Lu}/u.test(box.text) && hasRoom(last, box, edge)));
+    if (last && lookOf(last) === lookOf(box) && (!isNew || areOnePeriod(last, box))) {
       const text = joinedTexts(last.text, box.text, last.lineEnd);
       cells[cells.length - 1] = { ...withText(last, text), lineEnd: box.lineEnd, drawn: box.drawn };
     } else cells.push({ ...box, y: stack[0]?.y ?? box.y });

@@ -174,3 +174,27 @@ test("headings beside their sections are no column of a table: each year keeps i
   ]);
   expect(lines.join("\n")).toMatch(/2025\s+Mentoring apprentices[\s\S]*English\s+good/);
 });
+
+test.each([
+  ["in the middle of their row", 0.5, 63, 175],
+  ["at the foot of their row", 1, 63, 175],
+  ["at the right edge, in the middle of their row", 0.5, 450, 63],
+])("a table without borders is drawn row by row: dates %s stand beside its first line", (_, down, atDates, atText) => {
+  const row = (top: number, dates: string, ...texts: readonly string[]) => {
+    const lines = texts.map((line, at) => item(line, atText, top - at * 14));
+    const date = item(dates, atDates, top - down * (texts.length - 1) * 14);
+    return atDates < atText ? [date, ...lines] : [...lines, date];
+  };
+  const page = [
+    ...[item("Ann Lee", 63, 760, "bold", 20), item("Work experience", 63, 724, "bold", 13)],
+    ...row(706, "2012 - 2015", "Bus Driver, Okapi Tours Ltd, Leeds", "Day trips and school runs"),
+    ...row(672, "2015 - 2024", "Bus Driver, Nightjar Buses Ltd, Hull", "Town routes", "Showed new drivers round"),
+    ...row(624, "since 2025", "Looking for work"),
+  ];
+  const { roles } = readResume(printOf([page]) ?? []);
+  expect(roles.map(({ organisation, period, lines }) => [organisation, period?.written, lines[0]?.text])).toEqual([
+    ["Okapi Tours Ltd", "2012 - 2015", "Day trips and school runs"],
+    ["Nightjar Buses Ltd", "2015 - 2024", "Town routes"],
+    ["", "since 2025", undefined],
+  ]);
+});

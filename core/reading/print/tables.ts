@@ -13,13 +13,13 @@ import { BULLET } from "../lines/marks";
 import { startsSmall } from "../lines/spacing";
 import { OPEN_END } from "../lines/wrapped";
 import { wordsFor } from "../patterns/patterns";
-import { isLabel } from "../person/details";
 import { isPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
 import { isEmployer } from "../words/organisations";
 import { isCountry } from "../words/places";
 import { borderedRowsIn } from "./bordered-rows";
 import type { Box } from "./boxes";
+import { areOnePeriod } from "./drawn-rows";
 
 /** The lines of one cell, from top to bottom. */
 interface TableCell {
@@ -123,8 +123,7 @@ function rowsOf(cells: readonly TableCell[]): TableCell[][] {
   for (const cell of cells) {
     const row = rows.at(-1);
     const last = row?.at(-1);
-    const isBeside =
-      last && cell.x > last.end - TOUCHING && (areNear(last, cell) || (row?.length === 1 && isMerged(last, cell)));
+    const isBeside = last && cell.x > last.end - TOUCHING && areNear(last, cell);
     if (isBeside) {
       last.end = Math.min(last.end, cell.x);
       row?.push(cell);
@@ -175,12 +174,6 @@ const bottomOf = ({ lines }: TableCell) => lines.at(-1)?.y ?? 0;
 const pageOf = ({ lines }: TableCell) => lines[0]?.page ?? 0;
 const sizeOf = ({ lines }: TableCell) => lines[0]?.size ?? 0;
 
-/** It stands in the middle of several rows, of which the other cell begins the first. */
-function isMerged(one: TableCell, other: TableCell): boolean {
-  const up = bottomOf(other) - topOf(one);
-  return pageOf(one) === pageOf(other) && up > 0 && up < WIDEST_ROW_GAP * sizeOf(one);
-}
-
 /** They reach past one another in height. */
 function areNear(one: TableCell, other: TableCell): boolean {
   const reach = Math.max(sizeOf(one), sizeOf(other)) / 2;
@@ -197,29 +190,9 @@ function tablesOf(rows: readonly TableCell[][]): Table[] {
   return tables;
 }
 
-/** Dates that fill their cell stand so close to the next one that a PDF reader takes both for one text. */
-function withDatesParted(row: TableCell[], [, names]: readonly Column[]): TableCell[] {
-  const [first, ...others] = row;
-  const [line, ...below] = first?.lines ?? [];
-  const [date] = datesIn(line?.text ?? "");
-  const isBoth = date?.isRange && date.at === 0 && date.end < (line?.text.length ?? 0) - 1;
-  if (!first || !line || !names || !isBoth || first.end <= names.x || below.some(({ x }) => x < names.x - EDGE))
-    return row;
-  const dates = { ...withText(line, line.text.slice(0, date.end)), end: names.x - 1 };
-  const name = { ...withText(line, line.text.slice(date.end).trim()), x: names.x };
-  return [{ lines: [dates], ...spanOf([dates]) }, { lines: [name, ...below], ...spanOf([name, ...below]) }, ...others];
-}
-
-function takesRow(table: Table, written: TableCell[]): boolean {
-  const row = withDatesParted(written, table.columns);
-  const [names = [], ...others] = table.rows;
-  // A form has no row of names: "Name   Ann Lee" stands above "Born   1990".
-  const isForm = [names, row].every(([first]) => first && isLabel(wholeText(first.lines)));
-  // Above narrow columns their names stand so close that they look like one text.
-  const apart = others.length || isForm ? names : names.flatMap((cell) => partedOver(row, cell));
-  const columns = columnsWith(others.length ? table.columns : apart, row);
+function takesRow(table: Table, row: TableCell[]): boolean {
+  const columns = columnsWith(table.columns, row);
   if (!columns) return false;
-  table.rows[0] = apart;
   table.rows.push(row);
   table.columns = columns;
   return true;
@@ -252,26 +225,6 @@ function columnsWith(columns: readonly Column[], row: readonly TableCell[]): Col
     else wider.push(whole);
   }
   return wider.sort((one, other) => one.x - other.x);
-}
-
-/** A cell as several, each above one of the row's: it is cut at the spaces that are nearest to where those begin. */
-function partedOver(row: readonly TableCell[], cell: TableCell): TableCell[] {
-  const [box, ...below] = cell.lines;
-  const starts = row.filter(({ x, end }) => x < cell.end && end > cell.x).slice(1);
-  if (!box || below.length || !starts.length || /\d/.test(box.text)) return [cell];
-  const letterWidth = (box.end - box.x) / box.text.length;
-  const spaces = [...box.text.matchAll(/ /g)].map(({ index }) => index);
-  const cuts = starts.flatMap(({ x }) => {
-    const away = (space: number) => Math.abs(box.x + (space + 1) * letterWidth - x);
-    return spaces.toSorted((one, other) => away(one) - away(other)).slice(0, 1);
-  });
-  const ends = [...new Set(cuts)].sort((one, other) => one - other);
-  return [-1, ...ends].map((cut, at) => {
-    const text = box.text.slice(cut + 1, ends[at]);
-    const x = box.x + (cut + 1) * letterWidth;
-    const end = x + text.length * letterWidth;
-    return { lines: [{ ...withText(box, text), x, end }], x, end };
-  });
 }
 
 /** The employer, the town and the dates below each other, and beside them what was done. */
@@ -424,10 +377,6 @@ const joinedInCell = (above: string, below: string) => {
 };
 
 const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedInCell);
-
-/** "From 2013", and "To 2016" below it; "May", and "2019". */
-const areOnePeriod = ({ text }: Box, below: Box) =>
-  datesIn(`${text} ${below.text}`).some(({ at, end }) => at < text.length && end > text.length + 1);
 
 /**
  * What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. What the column

@@ -38,7 +38,7 @@ const TELLING: [SectionKind, string][] = [
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล ข้อมูลทั่วไป
     ประวัติส่วนตัว`],
   ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework membership mitgliedschaften
-    sonstiges sonst daneben weiteres verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
+    sonstiges sonst daneben außerdem weiteres verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
 ];
 
 /** Headings whose words say something else, or nothing, one by one. */
@@ -57,8 +57,8 @@ const WHOLE: [SectionKind, string][] = [
     persönliche daten, persönliche angaben, persönliche informationen`],
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
     emergency contacts, emergency contact details, in case of emergency`],
-  ["interests", "außerdem, nebenbei, sonst noch, privat, private life, outside work, outside school, away from work"],
-  ["other", "additional, additional information, other information, other, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
+  ["interests", "nebenbei, privat, private life, outside work, outside school, away from work"],
+  ["other", "additional, additional information, other information, other, außerdem, sonst noch, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
 
 /** The same in somebody's own words. People understand them, hiring software does not. */

@@ -6,6 +6,7 @@ import { datesIn } from "../dates";
 import { headsTable, namesColumns } from "../entries/table-columns";
 import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import { isLabel, opensField } from "../person/details";
+import { isTitledName } from "../person/name";
 import type { SectionKind } from "../reading";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
 import { headsTime, kindOfHeading, knownHeading } from "./heading-words";
@@ -109,7 +110,9 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
       const opensWork = other.isOnTop && lines.slice(other.at + 1, other.at + 3).some(hasDates);
       const isOnLetterhead = other.at < 2 || (other.at === 2 && !opensWork && !isSpacedLikeAll(other));
       const isIntroduction = other.at < (first?.at ?? 0) && !kind && (isOnLetterhead || isJobTitle(other.cell.text));
-      if (isHeading && !isIntroduction) found.add(other);
+      // "Personal Profile" on top is the document's title, and what stands right below it in the same type the name.
+      const isBelowTitle = first?.at === 0 && other.at === 1 && !kind;
+      if (isHeading && !isIntroduction && !isBelowTitle) found.add(other);
     }
   }
   const employers = employersOver([...found], lines);
@@ -190,6 +193,9 @@ function endsSentence(line: Line, above: Line | undefined): boolean {
   const [text, before] = [wordsOf(line), above?.cells.at(-1)];
   if (!before?.size || line.mark || line.column !== above?.column || line.gap > 2 * NO_SPACE) return false;
   const isOpen = before.text.includes(" ") && !/[.!?:]["”’)]?$/.test(before.text);
+  // "projects   2021 – 2023   Okapi House" on top of a page begins in the margin, beside the text above.
+  const [first, beside] = line.cells;
+  if (first && beside && first.x < before.x - SAME_EDGE) return false;
   return isOpen && lookOf(before) === lookOf(line.cells[0]) && (/^\p{Ll}/u.test(text) || /\p{Ll}[.!?]$/u.test(text));
 }
 
@@ -210,7 +216,7 @@ function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate 
   if (!/\p{L}\p{M}*\p{L}/u.test(cell.text) || /[,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];
   // "**Address** 3 Mill Lane **Phone** 0171 …": two fields of a form
   if (line.cells.slice(2).some((other) => isLabel(other.text) && lookOf(other) === lookOf(cell))) return [];
-  if (opensField(cell)) return [];
+  if (opensField(cell) || isTitledName(cell.text)) return [];
   const known = knownHeading(cell.text) ?? (opensTime(line, lines[at - 1], lines[at + 1]) ? "experience" : null);
   // In plain text a line with a bullet or a small first letter is an item, or the end of one.
   if (

@@ -1,8 +1,10 @@
 import { expect, test } from "vitest";
+import { type Line, wordsOf } from "../lines/line";
 import type { PdfTextItem } from "../print/pdf-lines";
 import { printOf } from "../print/runs";
 import { readResume } from "../read";
 import { printed } from "../testing/printed";
+import { sectionsOf } from "./sections";
 
 const text = (str: string, x: number, y: number, h = 10): PdfTextItem => ({
   str,
@@ -386,3 +388,26 @@ test.each([
     expect(roles).toHaveLength(1);
   },
 );
+
+test("two lists that a table holds in one row keep a heading each", () => {
+  const cell = (text: string, x: number, font: number) => ({ text, x, end: x + 60, size: 10, spans: [{ text, font }] });
+  const row = (cells: Line["cells"], at: number): Line => ({
+    mark: "",
+    cells,
+    gap: 0.7,
+    page: 0,
+    column: 0,
+    from: [at],
+  });
+  const sections = sectionsOf([
+    row([cell("Education", 40, 1)], 0),
+    row([cell("BSc, Leeds, 2018", 40, 0)], 1),
+    row([cell("Skills", 40, 1), cell("Knitting", 40, 0), cell("Sewing", 40, 0), cell("Languages", 300, 1)], 2),
+    row([cell("English", 300, 0)], 3),
+  ]);
+  expect(sections.slice(1).map(({ heading, lines }) => [heading?.text, ...lines.map(wordsOf)])).toEqual([
+    ["Education", "BSc, Leeds, 2018"],
+    ["Skills", "Knitting", "Sewing"],
+    ["Languages", "English"],
+  ]);
+});

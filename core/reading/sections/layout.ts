@@ -17,7 +17,7 @@ import {
   wordsOf,
 } from "../lines/line";
 import type { Detail, Passage, Reading, SectionKind, SetSection } from "../reading";
-import { isLevel } from "../skills/listed";
+import { hasLevel, isLevel } from "../skills/listed";
 import { KEYWORDS_LABEL } from "../words/keywords";
 import { languagesIn } from "../words/languages";
 import { isAboutPaperAbove } from "./certificates";
@@ -169,7 +169,8 @@ function labelsBeside(lines: readonly Line[], kind: SectionKind): (line: Line) =
   const areNamed = !areTags && (kind !== "skills" || (rows.some(isNamed) && !rows.some(isItself)));
   return (line) => {
     const [label, value] = line.cells;
-    if (!label || !value) return false;
+    // "English good   Driving licence": with its own level it names nothing.
+    if (!label || !value || hasLevel(label.text)) return false;
     const column = rows.filter((row) => isUnder(row, line));
     // "French   A2   from school"
     const isLanguage = kind === "languages" && languagesIn(label.text).length > 0 && !languagesIn(value.text).length;

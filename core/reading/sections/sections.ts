@@ -16,7 +16,7 @@ export interface Section {
 }
 
 export function sectionsOf(written: readonly Line[]): Section[] {
-  const lines = withRunInHeadings(written.map(withRunsWhole));
+  const lines = withRunInHeadings(written.flatMap(withListsApart).map(withRunsWhole));
   const headings = headingsIn(lines);
   let section: Section = { heading: null, lines: [] };
   const sections = [section];
@@ -110,6 +110,17 @@ const isReachedBy = (sections: readonly Section[]) =>
     .slice(0, MOST_LOOKED_AT)
     .filter(({ heading }) => !heading || heading.kind === "contact")
     .some(({ lines }) => lines.slice(0, MOST_LOOKED_AT).some((line) => isWayToReach(wordsOf(line))));
+
+/** "**I can**", "Knit", "Sew" in one cell, and "**I have**" in the next: two lists side by side, each below a heading of its own. */
+function withListsApart(line: Line): Line[] {
+  const [first, ...others] = line.cells;
+  const isBelow = (cell: Cell, top: Cell) => Math.abs(cell.x - top.x) < SAME_EDGE && lookOf(cell) !== lookOf(top);
+  const at = others.findIndex((cell) => first && !isBelow(cell, first));
+  const next = others[at];
+  if (!first?.size || !next || at < 1 || lookOf(next) !== lookOf(first)) return [line];
+  if (next.x < first.x + SAME_EDGE || !others.slice(at + 1).every((cell) => isBelow(cell, next))) return [line];
+  return line.cells.map((cell) => ({ ...line, cells: [cell], gap: cell === first || cell === next ? line.gap : 0 }));
+}
 
 /** "Driving", and far behind it "/ Excel / English": a justified line is one list, not two cells. */
 function withRunsWhole(line: Line): Line {

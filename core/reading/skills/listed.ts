@@ -25,6 +25,8 @@ const LEVEL = new RegExp(
   "i",
 );
 export const isLevel = (text: string) => LEVEL.exec(text)?.index === 0;
+/** "English good" */
+export const hasLevel = (text: string) => (LEVEL.exec(text)?.index ?? 0) > 0;
 const LEVEL_BEFORE =
   /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|(?:\p{L}+ )?(?:knowledge of|kenntnisse in|umgang mit)|some|a little|etwas|ein wenig|(?:ein )?bisschen) /iu;
 /** "Paediatric first aid (renewed March 2024)" */

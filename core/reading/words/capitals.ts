@@ -44,7 +44,8 @@ export function titleWithoutCapitals(title: string): string {
 /** "ENGLISH TUTOR" before "(home-based)" or ", F&B and housekeeping": words of more than a few letters are no abbreviations. */
 const SEVERAL_WORDS = /^(?=[^,(]*\p{Lu}{5})[\p{Lu}\d&/'’-]+(?: [\p{Lu}\d&/'’-]+)+(?=, | \()/u;
 
-const LITTLE_WORDS = /^(?:and|of|for|the|in|at|by|to|with|und|für|der|die|das|des|mit|von|ich|mich|bin|kann|gut)$/i;
+const LITTLE_WORDS =
+  /^(?:and|of|for|the|in|at|by|to|with|und|für|der|die|das|des|mit|von|ich|mich|bin|kann|gut|noch)$/i;
 
 /** The same for a heading, where a short word is seldom an abbreviation: "ABOUT ME", "DAS KANN ICH", "EDV UND PC". */
 export function headingWithoutCapitals(heading: string): string {
