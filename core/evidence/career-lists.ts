@@ -65,7 +65,8 @@ function tidied({ heading, items, ...list }: CareerList): CareerList {
   return { ...list, heading: heading.trim(), items: texts.filter((text) => text.trim() !== POINT.trim()) };
 }
 
-const isSame = (one: CareerList, other: CareerList) => JSON.stringify(one) === JSON.stringify(other);
+const isSame = (...lists: [CareerList, CareerList]) =>
+  new Set(lists.map(({ heading, items, isLeftOut }) => JSON.stringify([heading, items, isLeftOut]))).size === 1;
 
 interface Sent {
   reading: Reading;

@@ -206,7 +206,9 @@ test("a list that was typed anew holds as long as the résumé says the same the
     "Skills: Wound care, Blood tests, Also, Triage",
     typed[1],
   ]);
-  expect(listsIn(LISTS, saved(LISTS, withLists({}), corrections))).toEqual([...typed, `Other: ${camp}`]);
+  const back = saved(LISTS, withLists({}), corrections);
+  expect(listsIn(LISTS, back)).toEqual([...typed, `Other: ${camp}`]);
+  expect(back.lists).toHaveLength(2);
   // A page from before there were lists says nothing of them.
   const unsaid = saved(LISTS, () => ({ lists: undefined, isSettled: true }), corrections);
   expect(listsIn(LISTS, unsaid)).toEqual(listsIn(LISTS, corrections));
