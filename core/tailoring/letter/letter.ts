@@ -123,8 +123,8 @@ function placeOf(entry: EntryItem): string {
   // "Fitter, Oakham Sugar" has its employer already: what else the head says is none.
   const isName = (part: string) => isEmployer(part) || (/^\p{Lu}/u.test(part) && !isJobTitle(part));
   const isSure = isEmployer(name) || !entry.title.split(", ").slice(1).some(isName);
-  // MS "Annegret" is a ship.
-  return isSure && !NO_EMPLOYER.test(name) && !/["„“«]/.test(name) ? name : "";
+  // MS "Annegret" is a ship, and "Covid – kitchen closed" no employer.
+  return isSure && !NO_EMPLOYER.test(name) && !/["„“«]|^\p{Ll}{3}/u.test(name) ? name : "";
 }
 
 /** "Hotel Adler, Fulda (since 2021)": whoever works there today says so, also where no line says as what. */
@@ -186,11 +186,19 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
   return isWork ? `${post}${when && ` (${when})`}` : "";
 }
 
-/** All of theirs, as the letter would have them. */
-export const postsOf = (doc: ResumeDoc, isMeant: (title: string) => boolean = () => true): string[] =>
-  entriesIn(doc, WORK).flatMap((entry) =>
-    isMeant(entryHead(entry).title) || isMeant(entry.title) ? postIn(entry, languageOfDoc(doc)) || [] : [],
-  );
+/** What the letter could say of somebody's work, each line with its employer unless they are there today. */
+export function pointsOfWork(doc: ResumeDoc): (Pick<Point, "text" | "line"> & { entry: EntryItem })[] {
+  const own = ownWork(doc);
+  return entriesIn(doc, WORK).flatMap((entry) => {
+    const place = entry === own ? "" : placeOf(entry);
+    const post = postIn(entry, languageOfDoc(doc));
+    const told = entry.lines.map((line) => {
+      const text = withoutStop(line);
+      return { text: place && !namesPlace(text, place) ? `${text} (${place})` : text, line: text, entry };
+    });
+    return [...(post ? [{ text: post, line: "", entry }] : []), ...told];
+  });
+}
 
 /** Where the present work is another trade, or leads nobody: the post before it that the new one asks for. */
 function earlierPost(doc: ResumeDoc, posting: Posting, own: EntryItem): EntryItem | undefined {
@@ -321,7 +329,7 @@ const listOf = (opening: string, notes: readonly string[]) => (notes.length ? [o
 
 /** Where one of them needs a full stop within, all end with one but the posts. */
 function withEvenStops(notes: readonly string[], { doc, language }: Writing): readonly string[] {
-  const posts = postsOf(doc);
+  const posts = entriesIn(doc, WORK).map((entry) => postIn(entry, language));
   const isPost = (note: string) => posts.includes(note);
   const hasSentences = language !== "th" && notes.some((note) => !isPost(note) && sentencesIn(note).length > 1);
   return hasSentences ? notes.map((note) => (isPost(note) ? note : withStop(note))) : notes;
@@ -359,6 +367,8 @@ interface Point {
   /** Of the résumé; "" for a post or a paper. */
   line: string;
   isTold: boolean;
+  /** The work that it tells of. */
+  entry?: EntryItem;
 }
 
 /** As the rules choose them: posts, lines of their work, papers. */
@@ -379,8 +389,9 @@ function pointsOf(writing: Writing): Point[] {
     .filter((paper) => !isOfPost(paper) && !told.some((text) => isTold(paper, text)))
     .slice(0, Math.max(FEWEST_PAPERS + Number(hasPast), MOST_POINTS - others - writing.lines.length));
   const lines = withoutLeast(writing.lines, others + papers.length);
-  const said = new Set(own ? [placeOf(own)] : []);
-  const points = lines.map(({ text, entry, isTold = false }) => {
+  // Each post stands above what was done there, as in the résumé.
+  const said = new Set((own ? [own, ...posts] : posts).map(placeOf));
+  const points = lines.map(({ text, entry, isTold = false }): Point => {
     // "Cared for up to 5 children (Home Daycare Provider)": who worked for themselves has no employer to name.
     const isOther = entry !== undefined && entry !== own && !posts.includes(entry) && SELF_EMPLOYED.test(entry.org);
     const place = entry ? placeOf(entry) || (isOther ? entry.title : "") : "";
@@ -388,10 +399,15 @@ function pointsOf(writing: Writing): Point[] {
     // Once is enough.
     const isSaid = !place || said.has(place) || namesPlace(text, place);
     said.add(place);
-    return { text: isSaid ? note : `${note} (${place})`, line: text, isTold };
+    return { text: isSaid ? note : `${note} (${place})`, line: text, isTold, ...(entry && { entry }) };
   });
-  const asTheyAre = (texts: readonly string[]) => texts.map((text) => ({ text, line: "", isTold: false }));
-  return [...asTheyAre(posts.map((entry) => postIn(entry, language))), ...points, ...asTheyAre(papers)];
+  const asItIs = (text: string) => ({ text, line: "", isTold: false });
+  const work = [...posts.map((entry): Point => ({ ...asItIs(postIn(entry, language)), entry })), ...points];
+  const entries = work.map(({ entry }) => entry);
+  return [
+    ...work.toSorted((one, other) => entries.indexOf(one.entry) - entries.indexOf(other.entry)),
+    ...papers.map(asItIs),
+  ];
 }
 
 /** Sentences of somebody else's, and behind them what the person answered. */
@@ -458,8 +474,8 @@ function writingOf({ doc, job, answers = [] }: Answered, { notes, sentences }: R
 }
 
 /** What the rules would let the letter say of the résumé. */
-export const proposedPoints = (application: Answered): string[] =>
-  pointsOf(writingOf(application, answeredIn(application))).flatMap(({ text, isTold }) => (isTold ? [] : text));
+export const proposedPoints = (application: Answered): Point[] =>
+  pointsOf(writingOf(application, answeredIn(application))).filter(({ isTold }) => !isTold);
 
 export function writeLetter(application: Application): Letter {
   const { doc, job, today, told, improvements = [] } = application;

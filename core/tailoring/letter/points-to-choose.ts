@@ -1,14 +1,13 @@
-import type { ResumeDoc } from "../../contract/resume";
+import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { LetterPoint } from "../../contract/tailoring";
 import { readPosting } from "../../jobs/match/posting";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { entryHead } from "../../resume/entry-head";
 import { isShown } from "../../resume/sections";
 import { withoutStop } from "../../writing/sentences";
-import { entriesIn } from "../document";
 import { isKindredTo } from "../kindred";
-import { WORK } from "../proofs";
 import { withoutTerms } from "../terms-of-work";
-import { type Application, postsOf, proposedPoints } from "./letter";
+import { type Application, pointsOfWork, proposedPoints } from "./letter";
 import { isOfSame } from "./lines";
 import { chosenPoints } from "./own-points";
 import { papersHeld, withYearsBehind } from "./papers";
@@ -28,39 +27,59 @@ const listedIn = ({ sections }: ResumeDoc) =>
       section.type === "list" && (section.role === "languages" || section.role === "other") ? section.items : [],
     );
 
-/** What the letter would say of the résumé, and what else there has to do with the advert. */
+interface Candidate {
+  text: string;
+  /** Without the employer that is named behind it. */
+  line: string;
+  entry?: EntryItem | undefined;
+}
+
+/**
+ * What the letter would say of the résumé, and what else there has to do with the advert. What was done in one job stands together,
+ * so that no line is read as if it belonged to another.
+ */
 export function pointsToChoose(application: Omit<Application, "today">): LetterPoint[] {
   const { doc, job, improvements = [] } = application;
+  const ofWork = pointsOfWork(doc);
   const proposed = proposedPoints(application);
-  const said = [...new Set([...proposed, ...(chosenPoints(improvements) ?? [])])];
+  const entryOf = (text: string) => [...proposed, ...ofWork].find((one) => one.text === text)?.entry;
+  const said = [...new Set([...proposed.map(({ text }) => text), ...(chosenPoints(improvements) ?? [])])];
   const posting = readPosting(job);
   // Two posts in one house are told in much the same words.
-  const posts = postsOf(doc, (title) => isKindredTo(posting, title)).filter(
-    (text) => text.length <= LONGEST && !said.includes(text),
-  );
+  const isPostAskedFor = ({ line, text, entry }: (typeof ofWork)[number]) =>
+    !line &&
+    text.length <= LONGEST &&
+    !said.includes(text) &&
+    [entryHead(entry).title, entry.title].some((title) => isKindredTo(posting, title));
+  const posts = ofWork.filter(isPostAskedFor);
   const asked = tellingWordsOf(`${job.title}\n${job.desc}`);
-  const texts = [
-    ...postsOf(doc),
-    ...entriesIn(doc, WORK).flatMap(({ lines }) => lines),
-    ...papersHeld(doc),
-    ...listedIn(doc),
-  ]
+  const asWritten = [...papersHeld(doc), ...listedIn(doc)]
     .map((text) => withYearsBehind(withoutStop(text)))
-    .filter((text) => !NAMES_RESUME.test(text));
-  const others = [...new Set(texts)]
+    .map((text): Candidate => ({ text, line: text }));
+  const others = [...ofWork.map((one): Candidate => ({ ...one, line: one.line || one.text })), ...asWritten]
+    .filter(({ text, line }, at, all) => !NAMES_RESUME.test(line) && all.findIndex((one) => one.text === text) === at)
     .filter(
-      (text) =>
-        text.length <= LONGEST &&
-        withoutTerms(text) &&
-        !posts.includes(text) &&
-        !said.some((one) => isOfSame(text, one)),
+      ({ text, line }) =>
+        line.length <= LONGEST &&
+        withoutTerms(line) &&
+        !posts.some((post) => post.text === text) &&
+        !said.some((one) => isOfSame(line, one)),
     )
-    .map((text) => ({ text, shared: sharedWords(tellingWordsOf(text), asked).length }))
+    .map((one) => ({ ...one, shared: sharedWords(tellingWordsOf(one.line), asked).length }))
     .filter(({ shared }) => shared > 0)
     .toSorted((one, other) => other.shared - one.shared)
     .slice(0, MOST_OTHERS);
-  return [
-    ...said.map((text) => ({ text, isProposed: true })),
-    ...[...posts, ...others.map(({ text }) => text)].map((text) => ({ text, isProposed: false })),
+  const points = [
+    ...said.map((text) => ({ text, isProposed: true, entry: entryOf(text) })),
+    ...[...posts, ...others].map(({ text, entry }) => ({ text, isProposed: false, entry })),
   ];
+  const entries = [...points.flatMap(({ entry }) => entry ?? []), undefined];
+  const isPost = ({ text, entry }: (typeof points)[number]) =>
+    ofWork.some((one) => !one.line && one.text === text && one.entry === entry);
+  return points
+    .toSorted(
+      (one, other) =>
+        entries.indexOf(one.entry) - entries.indexOf(other.entry) || Number(isPost(other)) - Number(isPost(one)),
+    )
+    .map(({ text, isProposed }) => ({ text, isProposed }));
 }
