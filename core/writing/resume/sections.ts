@@ -375,7 +375,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   });
   part("references");
   const inOrder = sections.sort((one, other) => one.place - other.place).map(({ section }) => section);
-  return withAsidesInOrder(inOrder, facts.layout);
+  return withHeadingsOnce(withAsidesInOrder(inOrder, facts.layout));
 }
 
 /** What stood in a column beside the career keeps its order there: whoever begins with their licences wants them seen. */
@@ -388,3 +388,10 @@ function withAsidesInOrder(sections: readonly ResumeSection[], layout: readonly 
   const inOrder = asides.toSorted((one, other) => placeOf(one) - placeOf(other));
   return sections.map((section) => inOrder[asides.indexOf(section)] ?? section);
 }
+
+/** Somebody may head a section of theirs as we head the one below it. */
+const withHeadingsOnce = (sections: readonly ResumeSection[]): ResumeSection[] =>
+  sections.map((section, at) => {
+    const above = sections.slice(0, at).findLast(({ title }) => title);
+    return section.title === above?.title ? { ...section, title: "" } : section;
+  });
