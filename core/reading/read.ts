@@ -91,13 +91,17 @@ export function readResume(resume: string | Print): Reading {
         : withoutWork(reading, lines, habits);
     if (!heading || heading.kind === "contact") introduction.push(...withoutLists(reading, own, habits));
     else if (heading.kind === "summary") {
+      if (areStatements(own)) {
+        reading.person.details.push(...own.flatMap(detailsIn));
+        continue;
+      }
       // "About" heads the contact details as often as a summary.
       const form = formRowsIn(own);
       const isPersonal = (line: Line) => personalIn(line).some(({ label }) => !WANTED_JOB.test(label));
       const isStated = (line: Line) => wordsOf(line).length < LONGEST_DETAIL && tellsOfPerson(wordsOf(line));
-      const isOfPerson = (line: Line) => form.has(line) || isDetails(line) || isPersonal(line) || isStated(line);
-      introduction.push(...own.filter(isOfPerson));
-      const told = own.filter((line) => !isOfPerson(line));
+      const isDetail = (line: Line) => form.has(line) || isDetails(line) || isPersonal(line) || isStated(line);
+      introduction.push(...own.filter(isDetail));
+      const told = own.filter((line) => !isDetail(line));
       const grid = gridBelow(told);
       const skillIn = ({ cells, from }: Line) => cells.map(({ text }) => ({ text, level: "", group: "", from }));
       reading.skills.push(...grid.flatMap(skillIn));
@@ -849,6 +853,16 @@ const detailsIn = (line: Line): Detail[] => {
   const personal = personalIn(line);
   return personal.length ? personal : [{ kind: "other", label: "", ...passageOf(line) }];
 };
+
+/** "Born in May 1999", "Austria", "own car": what somebody is, line by line, sums nothing up. */
+const areStatements = (lines: readonly Line[]) =>
+  lines.length > 1 &&
+  lines.some(isOfPerson) &&
+  lines.every((line) => {
+    const text = wordsOf(line);
+    const isWayToReach = isDetails(line) && /[\d@]/.test(text);
+    return line.cells.length === 1 && text.length < LONGEST_STREET && !/: |[.!?]$/.test(text) && !isWayToReach;
+  });
 
 /** What stands together under "Other". */
 const ASIDES: readonly SectionKind[] = [

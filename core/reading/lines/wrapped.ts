@@ -554,6 +554,16 @@ const IN_PRINT: Record<string, Rule> = {
     whether(hangs && !isEnded && (SENTENCE_END.test(next.text) || !/^\p{Lu}/u.test(next.text)), true),
   "a small letter": ({ point, isSmall, isEnded }) =>
     whether(isSmall && !isEnded, !startsSmall(point[0]?.cells.at(-1)?.text ?? "")),
+  // "2018 – 2021   **Nurse** Okapi" above "Care, Leeds" in the type of the employer
+  "the end of an employer": ({ cell, next, isCut }) =>
+    whether(
+      isCut &&
+        cell.lineEnd === "tight" &&
+        cell.spans.length > 1 &&
+        cell.spans.at(-1)?.font === next.spans[0]?.font &&
+        next.text.length < SHORTEST_OPEN,
+      true,
+    ),
   "dates beside": ({ above }) =>
     whether(above.cells.length > 1 && above.cells.some((one) => one.text.length < 30 && hasDates(one)), false),
   "a full stop": ({ above, line, cell, isEnded, isCut, spacing: { isSpaced, isTight } }) =>
