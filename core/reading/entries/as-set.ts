@@ -337,8 +337,9 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
     const own = texts[at] ?? "";
     const [before = "", ...behind] = own.split(nameOf(role));
     const rest = [before, behind.join(nameOf(role))].map((text) => text.replace(BETWEEN, "")).filter(Boolean);
-    // "Farrier, Willow Fork" above the firm
-    const isTitle = isJobTitle(role.title) && !role.title.includes(",");
+    // "Farrier, Willow Fork" above the firm; behind a dash, as in "Okapi Dairy – Farm hand, then foreman", all is the title.
+    const isWhole = !role.title.includes(",") || /[–—-] $/.test(behind.join("") ? "" : before);
+    const isTitle = isJobTitle(role.title) && isWhole;
     if (isTitle && role.place && rest.join() === role.place) return role;
     // A space alone parts names only in Thai, where it stands within them too.
     // What stands behind an employer is a title only where its words are one: "Okapi Mill, Rotherham".
