@@ -91,13 +91,17 @@ export function readResume(resume: string | Print): Reading {
         : withoutWork(reading, lines, habits);
     if (!heading || heading.kind === "contact") introduction.push(...withoutLists(reading, own, habits));
     else if (heading.kind === "summary") {
+      if (areStatements(own)) {
+        reading.person.details.push(...own.flatMap(detailsIn));
+        continue;
+      }
       // "About" heads the contact details as often as a summary.
       const form = formRowsIn(own);
       const isPersonal = (line: Line) => personalIn(line).some(({ label }) => !WANTED_JOB.test(label));
       const isStated = (line: Line) => wordsOf(line).length < LONGEST_DETAIL && tellsOfPerson(wordsOf(line));
-      const isOfPerson = (line: Line) => form.has(line) || isDetails(line) || isPersonal(line) || isStated(line);
-      introduction.push(...own.filter(isOfPerson));
-      const told = own.filter((line) => !isOfPerson(line));
+      const isDetail = (line: Line) => form.has(line) || isDetails(line) || isPersonal(line) || isStated(line);
+      introduction.push(...own.filter(isDetail));
+      const told = own.filter((line) => !isDetail(line));
       const grid = gridBelow(told);
       const skillIn = ({ cells, from }: Line) => cells.map(({ text }) => ({ text, level: "", group: "", from }));
       reading.skills.push(...grid.flatMap(skillIn));
@@ -129,7 +133,8 @@ export function readResume(resume: string | Print): Reading {
   }
   const calling = person.headline
     ? undefined
-    : unplaced.find((line) => namesWorkOf(line, reading.roles) || isBelowName(line, person.name, reading.roles));
+    : (unplaced.find((line) => namesWorkOf(line, reading.roles) || isBelowName(line, person.name, reading.roles)) ??
+      unplaced.find((line) => areLettersOfName(line, person.name)));
   if (calling) person.headline = calling;
   // "Feilding, Manawatū": no list has the town, and somebody has worked there.
   const home = person.place ? undefined : unplaced.find((line) => line !== calling && isTownOf(line, reading.roles));
@@ -313,6 +318,12 @@ function isBelowName({ text, from }: Passage, name: Passage | null, roles: reado
   return /^\p{Lu}[^\d.:!?]{3,50}$/u.test(text) && trades.some(isOfWork);
 }
 
+/** "BSc" and "MPharm, MPSI" behind a name, or right below it: such a word has more than one capital. */
+const areLettersOfName = ({ text, from: [line = -1] }: Passage, name: Passage | null) =>
+  name !== null &&
+  [0, 1].includes(line - Math.max(...name.from)) &&
+  text.split(", ").every((word) => /^(?:\p{Ll}*\p{Lu}){2}\p{L}{0,6}$/u.test(word));
+
 const isTownOf = ({ text }: Passage, roles: readonly Entry[]) =>
   roles.some(({ place }) => place !== "" && (text === place || text.startsWith(`${place}, `)));
 
@@ -375,7 +386,7 @@ export function wholeSections({ lines }: Source): Section[] {
       heading?.kind === "references" ? isFullList : heading?.kind === "contact" ? isFullDetail : isFull;
     const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
     const named = withColumnsNamed(
-      joinWrapped(own, isFullHere, {
+      joinWrapped(isList({ heading }) ? own : withoutLabelsOfYears(own), isFullHere, {
         alike: isList({ heading }) ? lists : [],
         hasRoomOnPage,
         hasWords: !OF_PHRASES.has(heading?.kind ?? null),
@@ -399,6 +410,24 @@ export function wholeSections({ lines }: Source): Section[] {
       heading: heading && kind ? { ...heading, kind } : heading,
       lines: areItems ? withListsBeside(lines) : lines,
     };
+  });
+}
+
+/** "**Diploma**   Leeds College   **finished**   2012": what each row of a form says before its year is the name of that field. */
+function withoutLabelsOfYears(lines: readonly Line[]): Line[] {
+  const isLabelled = ({ cells: [label, year, ...others], from }: Line, at: number) =>
+    year !== undefined &&
+    !others.length &&
+    lookOf(label) !== lookOf(year) &&
+    datesIn(year.text).some((date) => date.end - date.at === year.text.length) &&
+    lines[at - 1]?.from.join() === from.join();
+  const labelled = lines.filter(isLabelled);
+  const labels = new Set(labelled.map(({ cells: [label] }) => label?.text));
+  if (labelled.length < 2 || labels.size > 1) return [...lines];
+  return lines.flatMap((line, at) => {
+    const next = lines[at + 1];
+    if (labelled.includes(line)) return [];
+    return next && labelled.includes(next) ? { ...line, cells: [...line.cells, ...next.cells.slice(1)] } : line;
   });
 }
 
@@ -466,7 +495,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         keep([], groups);
         break;
       }
-      const rows = readAsides(reading, lines, ["volunteering", "interests", "certificates"], habits);
+      const rows = readAsides(reading, lines, ["volunteering", "interests", "certificates", "references"], habits);
       // "Russian (school), some English, Excel" lists both.
       const isOfLanguages = (line: Line) => isAboutLanguages(line) && !itemsIn(wordsOf(line)).some(skillOf);
       const own = rows.filter((line) => !isOfLanguages(line));
@@ -535,7 +564,10 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         own.some(goesOnInSentences) ||
         (heading.kind !== "projects" && areWholeLines(own, entries)) ||
         areEqualLines(own);
-      const isEntry = (entry: Entry) => isNamedOrDated(entry) || (isOfWork && entry.period !== null);
+      // "New barn, Leeds" has no client where the other projects have one.
+      const areNamed =
+        isOfWork || (heading.kind === "projects" && 2 * entries.filter(isNamedOrDated).length > entries.length);
+      const isEntry = (entry: Entry) => isNamedOrDated(entry) || (areNamed && entry.period !== null);
       if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry)) keep(unplaced, entries);
       else keep(own.map(rowOf));
       break;
@@ -589,8 +621,12 @@ function withYearsBehind(prizes: readonly Passage[]): Passage[] {
   return whole;
 }
 
-/** "Tom Lee, husband, 07700 900456" is whom to call in an emergency; "Ann Lee, Sister, Okapi Hospital" is a nurse. */
-const RELATIVE = new RegExp(`, (?:${anyOf(wordsFor("relatives"))})(?=$|, (?:[+(\\d]|\\S+@))`, "i");
+const RELATIVES = anyOf(wordsFor("relatives"));
+/**
+ * "Tom Lee, husband, 07700 900456" and "Tom Lee (husband)" are whom to call in an emergency; "Ann Lee, Sister, Okapi Hospital"
+ * is a nurse.
+ */
+const RELATIVE = new RegExp(`(?:, (?:${RELATIVES})| \\((?:${RELATIVES})\\))(?=$|,? (?:[+(\\d]|\\S+@))`, "i");
 
 const IN_FIRST_PERSON = /(?<![\p{L}'’])(?:I|ich|Ich)(?!\p{L})|ผม|ดิฉัน|ฉัน/u;
 
@@ -817,6 +853,16 @@ const detailsIn = (line: Line): Detail[] => {
   const personal = personalIn(line);
   return personal.length ? personal : [{ kind: "other", label: "", ...passageOf(line) }];
 };
+
+/** "Born in May 1999", "Austria", "own car": what somebody is, line by line, sums nothing up. */
+const areStatements = (lines: readonly Line[]) =>
+  lines.length > 1 &&
+  lines.some(isOfPerson) &&
+  lines.every((line) => {
+    const text = wordsOf(line);
+    const isWayToReach = isDetails(line) && /[\d@]/.test(text);
+    return line.cells.length === 1 && text.length < LONGEST_STREET && !/: |[.!?]$/.test(text) && !isWayToReach;
+  });
 
 /** What stands together under "Other". */
 const ASIDES: readonly SectionKind[] = [

@@ -5,12 +5,12 @@ import { isJobTitle } from "../../trades/titles";
 import { datesIn, isPeriod } from "../dates";
 import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { type Cell, endsItself, type Line, lookOf, withText } from "../lines/line";
+import { type Cell, endsItself, type Line, lookOf, withText, wordsOf } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded, tellsWhyItEnded } from "../words/leaving";
-import { isDegree, isSchool } from "../words/organisations";
+import { isDegree, isEmployer, isSchool } from "../words/organisations";
 import { ENDS_NO_NAME } from "./evident";
 import { isField } from "./form";
 import { POINTS_LABEL } from "./labels";
@@ -130,7 +130,7 @@ function ownHeadOf(entry: Entry, lines: readonly Line[], isFull: IsFull): OwnHea
   return { parts, isDatedApart: read.some(({ isDated }) => isDated), dates };
 }
 
-function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead | undefined {
+function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull, areOthersSet = false): SetHead | undefined {
   const { parts = [], isDatedApart = false } = ownHeadOf(entry, lines, isFull) ?? {};
   if (!isDatedApart && isOneText(parts, isFull)) {
     const text = parts.map((part) => part.text).reduce((above, below) => joinedTexts(above, below));
@@ -142,7 +142,9 @@ function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull): SetHead |
   const passages = parts
     .filter((part) => !isBelow(part))
     .map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }));
-  if (!passages.length || areEvident(entry, passages)) return undefined;
+  // What stands first in the others is what this one is called too.
+  const isMoved = areOthersSet && !passages[0]?.text.includes(nameOf(entry));
+  if (!passages.length || (!isMoved && areEvident(entry, passages))) return undefined;
   return { parts: passages, isDatedApart };
 }
 
@@ -178,8 +180,11 @@ function areEvident({ title, organisation, place, notes, lines }: Entry, parts: 
 export function withHeadsAsSet(entries: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
   const isShared = ({ from }: Entry, at: number) =>
     entries.some((other, nth) => nth !== at && other.from.some((one) => from.includes(one)));
+  const heads = entries.map((entry, at) => (isShared(entry, at) ? undefined : headOf(entry, lines, isFull)));
+  const areMostSet = 2 * heads.filter(Boolean).length > entries.length;
   const set = entries.map((entry, at) => {
-    const asSet = isShared(entry, at) ? undefined : headOf(entry, lines, isFull);
+    const isAlone = areMostSet && !heads[at] && !isShared(entry, at);
+    const asSet = isAlone ? headOf(entry, lines, isFull, true) : heads[at];
     return asSet ? { ...entry, asSet } : entry;
   });
   const told = set.map((entry) => (entry.asSet ? withNamesInOrder(entry) : entry));
@@ -216,6 +221,8 @@ function withDatesApart(entry: Entry): Entry {
 }
 
 const LONGEST_REMARK = 40;
+/** In letters: neither a title nor an employer is so long. */
+const LONGEST_HEAD = 60;
 /** What parts two names on one line. */
 const BETWEEN = new RegExp(
   `^[\\s.,;:|·•–—-]+(?:(?:${OPENS_EMPLOYER}) (?=\\p{Lu}))?|(?:(?<=\\p{Lu}\\p{Ll}{3,})\\.)?[\\s,;:|·•–—-]*$`,
@@ -279,10 +286,41 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
 }
 
 /**
+ * "Magazines, wine labels" below "Freelance" and its dates: where nothing but work stands there in the other jobs, it is work
+ * here too, and no employer.
+ */
+function withWorkBelowDates(roles: readonly Entry[], lines: readonly Line[]): Entry[] {
+  const belowDates = roles.map(({ from, period }) => {
+    const head = lines.filter((line) => line.from.some((at) => from.includes(at)));
+    const at = head.findLastIndex((line) => period && wordsOf(line).includes(period.written));
+    return at < 0 ? undefined : head.slice(at + 1);
+  });
+  const others = roles.filter((role, at) => belowDates[at]?.length === 0 && role.lines.length);
+  const ofWork = others.map((role) => lines.find(({ from }) => from[0] === role.lines[0]?.from[0]));
+  const isWork = (line: Line) =>
+    others.length > 1 &&
+    line.cells.length === 1 &&
+    (wordsOf(line).length > LONGEST_HEAD || !(isJobTitle(wordsOf(line)) || isEmployer(wordsOf(line)))) &&
+    ofWork.every((one) => one && !one.mark && lookOf(one.cells[0]) === lookOf(line.cells[0]));
+  return roles.map((role, at) => {
+    const [line, ...more] = belowDates[at] ?? [];
+    if (!line || more.length || role.lines.length || !isWork(line)) return role;
+    const text = wordsOf(line);
+    const left = (name: string) => (text.includes(name) ? "" : name);
+    const [title, organisation, place] = [left(role.title), left(role.organisation), left(role.place)];
+    if (!title && !organisation) return role;
+    const notes = role.notes.filter((note) => !text.includes(note));
+    const from = role.from.filter((one) => !line.from.includes(one));
+    return { ...role, title, organisation, place, notes, from, lines: [{ text, from: line.from }] };
+  });
+}
+
+/**
  * A job's head as its owner wrote it: where the reading parts a name from its town wrongly, nobody sees it. Titles come first
  * where they surely are some.
  */
-export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
+export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
+  const roles = withWorkBelowDates(read, lines);
   const told = roles.map((role) => toldIn(role, lines, isFull));
   const known = told.flatMap((one) => one ?? []);
   // Nobody sets some titles above their employers and others below, and what may be more than a title stays where it stands.
@@ -299,8 +337,9 @@ export function withHeadsWritten(roles: readonly Entry[], lines: readonly Line[]
     const own = texts[at] ?? "";
     const [before = "", ...behind] = own.split(nameOf(role));
     const rest = [before, behind.join(nameOf(role))].map((text) => text.replace(BETWEEN, "")).filter(Boolean);
-    // "Farrier, Willow Fork" above the firm
-    const isTitle = isJobTitle(role.title) && !role.title.includes(",");
+    // "Farrier, Willow Fork" above the firm; behind a dash, as in "Okapi Dairy – Farm hand, then foreman", all is the title.
+    const isWhole = !role.title.includes(",") || /[–—-] $/.test(behind.join("") ? "" : before);
+    const isTitle = isJobTitle(role.title) && isWhole;
     if (isTitle && role.place && rest.join() === role.place) return role;
     // A space alone parts names only in Thai, where it stands within them too.
     // What stands behind an employer is a title only where its words are one: "Okapi Mill, Rotherham".

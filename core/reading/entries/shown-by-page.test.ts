@@ -109,6 +109,19 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "where only work stands below the dates of the other jobs, no employer does",
+    [
+      ...["40|*Employment", "", "40|*Gribbage", "40|2021 – 2023", "40|Umbrage, wobbles and tapir labels", ""],
+      ...["40|*Buyer, Okapi Foods Ltd, Leeds", "40|2018 – 2021", "40|Bought bread and sold it again", ""],
+      ...["40|*Porter, Tapir Steel Ltd, Hull", "40|2012 – 2018", "40|Drove a van"],
+    ],
+    [
+      ["Gribbage", "2021 – 2023", "Umbrage, wobbles and tapir labels"],
+      ["Buyer | Okapi Foods Ltd, Leeds", "2018 – 2021", "Bought bread and sold it again"],
+      ["Porter | Tapir Steel Ltd, Hull", "2012 – 2018", "Drove a van"],
+    ],
+  ],
+  [
     "a table's first row names its columns, whatever they are called",
     [
       ...["40|*Employment", "", "40|Gribbage   200|Wobbage   340|Umbrage"],

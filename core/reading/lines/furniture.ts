@@ -66,8 +66,9 @@ function isSigned(line: Line): boolean {
 
 /** "H.-J. Adler" */
 const INITIALS = /^(?:\p{Lu}\.[ -]?){1,3}(?=\p{Lu}\p{L}+$)/u;
+/** "Signed Ann Lee   Applicant   Date 3 May 2026" */
 const nameSignedIn = (line: Line) =>
-  wordsOf(line)
+  (SIGNED.test(line.cells[0]?.text ?? "") ? wordsOf({ cells: line.cells.slice(0, 1) }) : wordsOf(line))
     .replace(SIGNATURE_LABEL, "")
     .replace(/[.…_]{2,}/g, "")
     .replace(/^\(\s*|\s*\)$/g, "");

@@ -1,4 +1,5 @@
 import { withoutSurplusMarks } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { headingApart } from "../sections/heading-words";
 
 // What fonts and typesetting do to letters on their way into a text, undone.
@@ -68,6 +69,8 @@ export function withoutSpacing(text: string): string {
   const singles = letters.filter((part) => part.length === 1).length;
   // A Thai letter carries its signs with it.
   if (letters.length > 3 && letters.every((part) => /^[\u0e00-\u0e7f]{1,3}$/.test(part))) return closeUp(text);
+  // "ก 2 เ" is a bit of a line, as browsers cut Thai between its signs.
+  if (isThai(text) && /\d/.test(text)) return text;
   const isSpaced = singles > 2 && singles >= 0.6 * letters.length && letters.every((part) => part.length <= 3);
   if (!isSpaced || /[,|•·]/.test(letters[1] ?? "")) return text.replace(/\b[12] [09] \d \d\b/g, closeUp);
   const words = text

@@ -115,6 +115,8 @@ function answered(before: Cell[], cell: Cell): Cell[] {
   const last = own ? withText(cell, own) : before.at(-1);
   const others = own ? before : before.slice(0, -1);
   const ticked = tickedAmong(parts);
+  // Where questions have a type of their own, the answer stands beside its question like any other value.
+  if (!own && ticked && last?.size && lookOf(last) !== lookOf(cell)) return [...before, withText(cell, ticked)];
   // "Welding: gas, arc"
   const text = [last?.text, ticked]
     .filter(Boolean)

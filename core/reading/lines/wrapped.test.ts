@@ -456,7 +456,13 @@ test("a line goes on with the last of several things side by side, and ends behi
       "40|Nurse with ten years on children's wards, the last four of them in charge of nights.",
       ...["", "40|*Education"],
       ...["40|*Diploma in Nursing", "40|Leeds, 2014 – 2016", "", "40|*Leaving Cert, 2014", "", "40|*Certificates"],
-      ...["40|First Aid, 2023   200|| Fire warden   360|| Victorian driver", "40|licence", "", "40|*Languages"],
+      ...["40|First Aid, 2023   200|| Fire warden   360|| Victorian driver", "40|licence", "", "40|*Papers"],
+      ...[
+        "40|Okapi Diploma (2024)   200|• Nights (2021)   360|• Hoist and sling",
+        "40|4 Plus (2022)",
+        "",
+        "40|*Languages",
+      ],
       ...["40|Thai / Lao / English (some)", "40|Karen", "", "40|*Sonstiges"],
       ...[
         "40|Mit meinen Kindern in den",
@@ -470,6 +476,7 @@ test("a line goes on with the last of several things side by side, and ends behi
   expect(education.map(({ period }) => period?.written)).toEqual(["2014 – 2016", "2014"]);
   expect(layout?.slice(2).map(({ heading, items }) => [heading.kind, ...items.map(({ text }) => text)])).toEqual([
     ["certificates", "First Aid, 2023", "Fire warden", "Victorian driver licence"],
+    ["certificates", "Okapi Diploma (2024)", "Nights (2021)", "Hoist and sling 4 Plus (2022)"],
     ["languages", "Thai / Lao / English (some)", "Karen"],
     ["other", "Mit meinen Kindern in den Bergen, Backen, Musikverein"],
     ["references"],

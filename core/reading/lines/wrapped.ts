@@ -106,7 +106,7 @@ function cellAbove({ cells }: Line, next: Cell): Cell | undefined {
   // Only a word's space parts the dates from a text that goes on under them.
   if (before && last && last.x - before.end < last.size && OPEN_END.test(last.text)) return last;
   // "Excel   | First Aid   | Forklift" above "licence": one text, however far apart its items stand.
-  if (last && RUN_ON.test(last.text) && startsSmall(next.text)) return last;
+  if (last && RUN_ON.test(last.text) && !RUN_ON.test(next.text)) return last;
   if (next.size || next.x > 0)
     return cells.findLast(({ x }) => x <= next.x + 3 * (next.size || CHARACTER_WIDTH)) ?? cells[0];
   return cells.toSorted((one, other) => other.text.length - one.text.length)[0];
@@ -210,6 +210,8 @@ const NUMBER_WITH_LABEL = new RegExp(
   "i",
 );
 
+const WAITS_FOR_NUMBER = new RegExp(`\\S[, ]+(?:${anyOf(wordsFor("contactLabels"))})[.:]*$`, "i");
+
 /** "… | Email: ann@example.org", "… | 0171 …", "… | linkedin.com/in/ann": nothing goes on behind a whole address or number. */
 const ENDS_IN_WAY = new RegExp(
   [
@@ -244,6 +246,9 @@ const MEASURED: Record<string, Rule> = {
     const isTyped = hasRoom || line.gap >= 1 || cell.size !== next.size;
     return whether(isNext && (cell.lineEnd === "cut" || (cell.lineEnd === "space" && !isTyped)), true);
   },
+  // "Ann Lee, Okapi Ltd, tel." above "0171 …"
+  "a number behind its label": ({ line, cell, next }) =>
+    whether(line.gap < 1 && /^[+(]?\d/.test(next.text) && WAITS_FOR_NUMBER.test(cell.text), true),
   // Some end each line themselves, as on a typewriter.
   "ended by its owner": ({ cell: { lineEnd }, isOpen, isSmall, isCut }) =>
     whether(lineEnd === "over" && !(isCut && (isOpen || isSmall)), false),
@@ -353,6 +358,9 @@ const ANYWHERE: Record<string, Rule> = {
     if (hangs) return whether(isAtEnd && !isSmall, false);
     return whether(isAtEnd || (!isCut && beginsWithRange(cell)), false);
   },
+  // "Okapi Diploma (2024)   • First Aid (2021)   • Site" above "Safety Card (2022)": a new item would have its sign.
+  "an item of a run": ({ above, line, cell, isCut, isMarked, isEnded }) =>
+    whether(isCut && !isMarked && !isEnded && line.gap < 1 && above.cells.length > 1 && RUN_ON.test(cell.text), true),
   // "Diploma, Leeds College, 2015" above "A levels, Valley High School, 2012"
   "a year at both ends": ({ cell, next, isSmall, isOpen, isMarked }) =>
     whether(!isSmall && !isOpen && !isMarked && [cell, next].every(endsInYear), false),
@@ -546,6 +554,16 @@ const IN_PRINT: Record<string, Rule> = {
     whether(hangs && !isEnded && (SENTENCE_END.test(next.text) || !/^\p{Lu}/u.test(next.text)), true),
   "a small letter": ({ point, isSmall, isEnded }) =>
     whether(isSmall && !isEnded, !startsSmall(point[0]?.cells.at(-1)?.text ?? "")),
+  // "2018 – 2021   **Nurse** Okapi" above "Care, Leeds" in the type of the employer
+  "the end of an employer": ({ cell, next, isCut }) =>
+    whether(
+      isCut &&
+        cell.lineEnd === "tight" &&
+        cell.spans.length > 1 &&
+        cell.spans.at(-1)?.font === next.spans[0]?.font &&
+        next.text.length < SHORTEST_OPEN,
+      true,
+    ),
   "dates beside": ({ above }) =>
     whether(above.cells.length > 1 && above.cells.some((one) => one.text.length < 30 && hasDates(one)), false),
   "a full stop": ({ above, line, cell, isEnded, isCut, spacing: { isSpaced, isTight } }) =>

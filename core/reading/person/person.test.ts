@@ -106,6 +106,24 @@ test("each field of a filled-in form is read for itself, and what only the form 
   expect(unplaced).toEqual([]);
 });
 
+test("where a form numbers its sections, its rows head none, and what it asks for is no part of an answer", () => {
+  const { headings, layout, education, sections } = readResume(
+    printed([
+      ...["40|*1. Personal details", "+6", "40|*Name   160|Ann Lee   300|*Phone   380|07700 900123", ""],
+      ...["40|*2. Education", "+6", "40|*Diploma   160|Okapi College, Leeds   300|*Gribbed   380|2012"],
+      ...["40|*GCSEs   160|Valley High School, Hull   300|*Gribbed   380|2009", ""],
+      ...["40|*3. Employment", "40|2012 – 2019   160|Okapi Ltd   300|Buyer", ""],
+      ...["40|*4. Skills", "+6", "40|*Training   160|Forklift, 2018", "40|*Night shifts   160|☑ yes ☐ no"],
+      ...["40|*Emergency contact   160|Tom Lee (husband) 07700 900456", "", "", ""],
+      "200|Signed Ann Lee   330|Applicant   400|Date 3 May 2026",
+    ]),
+  );
+  expect(headings.map(({ text }) => text)).toEqual(["Personal details", "Education", "Employment", "Skills"]);
+  expect(education.map(({ notes }) => notes)).toEqual([[], []]);
+  expect(layout?.at(-1)?.items.map(({ text }) => text)).toEqual(["Training: Forklift, 2018", "Night shifts: yes"]);
+  expect(sections).toEqual([]);
+});
+
 test("the paper's title, a signature and what closes a résumé are no part of what stands beside them", () => {
   const { person, skills, sections, unplaced } = readWhole(
     printed([

@@ -33,9 +33,15 @@ const NO_SPACE = 0.25;
 const isInOtherScript = (one: Cell, other: Cell, body: string) =>
   isThai(one.text) !== isThai(other.text) && one.size === other.size && one.size > Number.parseFloat(body);
 
+const FEWEST_NUMBERED = 3;
+
 /** The lines whose first cell opens a section, each with the section's kind. */
 export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
-  const candidates = lines.flatMap(candidateOf);
+  const written = lines.flatMap(candidateOf);
+  // Where sections are numbered, the names of a form's rows have no number.
+  const isNumbered = ({ line }: Candidate) => /^\d/.test(line.mark) && line.cells.length === 1;
+  const areNumbered = written.filter((one) => one.known && isNumbered(one)).length >= FEWEST_NUMBERED;
+  const candidates = written.filter((one) => !areNumbered || isNumbered(one) || one.line.cells.length === 1);
   const known = candidates.filter((candidate) => candidate.known);
   const styles = groupsOf(known, ({ style }) => style);
   const kindsIn = (style: string) => new Set(styles.get(style)?.map((candidate) => candidate.known));

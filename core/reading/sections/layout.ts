@@ -33,20 +33,32 @@ const IN_BRACKETS = /^\([^()]+\)$/;
 
 export function layoutOf(
   sections: readonly Section[],
-  { sections: further, lines: texts, roles }: Pick<Reading, "sections" | "lines" | "roles">,
+  {
+    sections: further,
+    lines: texts,
+    roles,
+    education,
+    furniture,
+  }: Pick<Reading, "sections" | "lines" | "roles" | "education" | "furniture">,
   details: readonly Detail[],
 ): SetSection[] {
   const ofWork = sections.filter(({ heading }) => heading?.kind === "experience").flatMap(({ lines }) => lines);
   const columns = new Set(ofWork.map(({ column }) => column));
-  // What was read as a job is told there, whatever its heading.
-  const told = new Set([...details, ...roles, ...roles.flatMap((role) => role.lines)].flatMap(({ from }) => from));
+  // What was read as a job or a course is told there, whatever its heading.
+  const entries = [...roles, ...education];
+  const told = new Set(
+    [...details, ...entries, ...entries.flatMap((entry) => entry.lines)].flatMap(({ from }) => from),
+  );
+  // "In case of emergency   Tom Lee (father)"; other fields of its row may tell something.
+  const isFurniture = (line: Line) =>
+    furniture.some(({ text, from }) => from[0] === line.from[0] && wordsOf(line).endsWith(text));
   return sections.flatMap(({ heading, lines }) => {
     if (!heading) return [];
     const hasEntries = further.some((section) => section.heading === heading && section.entries.length > 0);
     const isList = LISTS.includes(heading.kind) && !hasEntries && !lines.some(isOfForm);
     const [first] = lines;
     const isAside = first !== undefined && columns.size > 0 && !columns.has(first.column);
-    const own = isList ? lines.filter(({ from }) => !from.some((at) => told.has(at))) : [];
+    const own = isList ? lines.filter((line) => !line.from.some((at) => told.has(at)) && !isFurniture(line)) : [];
     const isClose = isAside ? closeLinesIn(own) : () => false;
     const belongsToDate = besideDates(own);
     const edge = Math.max(0, ...own.flatMap(({ cells }) => cells.map(({ end }) => end)));
@@ -247,7 +259,9 @@ function itemsIn(written: Line, texts: readonly string[], { isRun, hasLabel, isO
   const text = beside.map((cell) => cell.text).join(", ");
   // "Other language(s)"
   const label = first.text.replace(/(?<=\p{L})\((e?[ns])\)$/u, text.includes(",") ? "$1" : "");
-  const sign = datesIn(label).length ? "" : hasLabel ? ":" : ",";
+  // "Water damage, 2019": a year behind a name is no value of it.
+  const isDated = datesIn(text).some((date) => date.end - date.at === text.length);
+  const sign = datesIn(label).length ? "" : hasLabel && !isDated ? ":" : ",";
   // A certificate without an end: "Oct 2015 –"
   return [{ text: `${label}${sign} ${text.replace(/^: */, "")}`.replace(/(?<=\d{4}) [–—-]$/, ""), from: line.from }];
 }

@@ -58,6 +58,9 @@ const LAST: readonly string[] = ["additional", "personal", "interests", "referen
 
 const OF_SWISS = /Bürgerort|Heimatort|Schweizer/;
 
+/** A safety card is a qualification, and no education. */
+const HOLDS_TICKETS = /^qualifications$/i;
+
 /** Whoever signs a résumé signs the one that is sent. */
 const DECLARATION = /^(?:declaration|erklärung|คำรับรอง)/i;
 
@@ -307,7 +310,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     const isOnTop = name === "contact" || name === "summary";
     // "Education & Licences" holds more than "Education" says, and an "Objective" no summary.
     const [heading = "", ...others] = sets.flatMap((one) => (one.kind === name ? one.heading : []));
-    const isOwnName = headsSeveral(heading) || (headsAim(heading) && !others.length);
+    const isOwnName = headsSeveral(heading) || ((headsAim(heading) || HOLDS_TICKETS.test(heading)) && !others.length);
     const [named, place] = [
       isOwnName ? headingOf(heading, name, pen) : title,
       isOnTop ? -1 : placeOf(({ kind }) => kind === name),
