@@ -35,11 +35,13 @@ const areNamed = (rows: readonly Line[]) =>
     .length >=
   rows.length / 2;
 
-const isUnder = ({ cells: [, one] }: Line, { cells: [, other] }: Line) =>
-  Math.abs((one?.x ?? 0) - (other?.x ?? 0)) < SAME_EDGE;
+const isUnder = ({ cells: [, one] }: Line, { cells: [, other] }: Line, most = SAME_EDGE) =>
+  Math.abs((one?.x ?? 0) - (other?.x ?? 0)) < most;
 
 /** In points. */
 const SAME_SPACE = 1.5;
+/** Tags may end nearly alike by chance. */
+const SAME_COLUMN = 1;
 
 /** How far the texts of a row stand from each other, if all do alike. */
 function spaceWithin({ cells, mark }: Line): number {
@@ -64,9 +66,9 @@ function withTagsJoined(lines: readonly Line[]): Line[] {
     const cells = rows.flatMap((line) => line.cells);
     const [cell] = cells;
     const isText = cells.some(({ text }) => text.includes(",")) || rows.some(({ cells }) => goesOnBelow(cells.at(-1)));
-    const areColumns = others.every((line) => first && isUnder(line, first));
-    if (!first || !cell || isText || areColumns || rows.some((line) => line.cells.length === 2 && isPair(line)))
-      return rows;
+    const areColumns = others.every((line) => first && isUnder(line, first, SAME_COLUMN));
+    const arePairs = first?.cells.length === 2 && rows.some(isPair);
+    if (!first || !cell || isText || areColumns || arePairs) return rows;
     // "First aid • ITIL" above "4 Foundation": its own signs part such a row.
     const sign = cells.some((tag) => /^[•·|] /.test(tag.text)) ? " " : ", ";
     const text = cells.map((tag) => tag.text).join(sign);
