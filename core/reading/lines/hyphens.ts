@@ -112,8 +112,8 @@ export function joinedTexts(above: string, below: string, lineEnd?: LineEnd): st
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
   if (isCutEmail(above, below) || endsInCutLink(above)) return above + below;
-  // "2017–" above "2022"
-  if (/\d[–—]$/.test(above) && /^\d/.test(below)) return above + below;
+  // "2017–" above "2022" or "heute"
+  if (/\d[–—]$/.test(above) && /^(?:\d|\S+$)/.test(below)) return above + below;
   if (!/[\p{L}\p{M}\d]-$/u.test(above) || HANGING_HYPHEN.test(below)) return `${above} ${below}`;
   const end = above.slice(-30);
   const isCut = /\p{Ll}-$/u.test(end) && /^\p{Ll}/u.test(below) && !FIRST_HALF.test(end) && !SECOND_HALF.test(below);
