@@ -859,8 +859,8 @@ test.each([
 });
 
 test("each referee is one item, however many lines a name, a post and a number take", () => {
-  const refereesOf = (text: string) =>
-    read(`Ann Lee⏎⏎Work⏎⏎Clerk, Okapi Ltd   2013 – 2019⏎⏎References⏎⏎${text}`).sections.flatMap(({ lines }) =>
+  const refereesOf = (text: string, heading = "References") =>
+    read(`Ann Lee⏎⏎Work⏎⏎Clerk, Okapi Ltd   2013 – 2019⏎⏎${heading}⏎⏎${text}`).sections.flatMap(({ lines }) =>
       lines.map((line) => line.text),
     );
   expect(
@@ -872,6 +872,9 @@ test("each referee is one item, however many lines a name, a post and a number t
   expect(refereesOf("Cara Hale, Okapi Resort, 0918 555 0102⏎Jon Roe, Nightjar Ltd")).toEqual([
     "Cara Hale, Okapi Resort, 0918 555 0102",
     "Jon Roe, Nightjar Ltd",
+  ]);
+  expect(refereesOf("Cara Hale⏎Okapi Resort⏎0918 555 0102", "Other")).toEqual([
+    "Cara Hale, Okapi Resort, 0918 555 0102",
   ]);
 });
 

@@ -548,6 +548,12 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         reading.person.details.push(...lines.map((line) => ({ kind: "other" as const, label, ...passageOf(line) })));
         break;
       }
+      // "Ask my boss" above a name, an employer and a number on a line each.
+      if (heading.kind === "other" && areReferees(lines)) {
+        heading.kind = "references";
+        readSection(reading, heading, lines, habits);
+        break;
+      }
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
@@ -748,6 +754,11 @@ function refereesIn(lines: readonly Line[], form: ReadonlySet<Line>): Passage[] 
   const areReferees = groups.some(isReferee) && groups.every((parts) => isReferee(parts) || isNamed(parts));
   return areReferees && whole.every(({ text }) => text.length < LONGEST_REFEREE) ? whole : undefined;
 }
+
+const areReferees = (lines: readonly Line[]): boolean =>
+  lines.length > 1 &&
+  lines.every(({ mark, cells }) => !mark && cells.length === 1) &&
+  refereesIn(lines, new Set())?.every(({ text }) => isWay(text)) === true;
 
 const lasts = ({ start, end }: Period) => JSON.stringify(start) !== JSON.stringify(end);
 

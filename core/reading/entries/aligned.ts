@@ -1,5 +1,5 @@
 // People set all entries of a section in one way: how most heads stand shows where the others begin and end.
-import { TIME_OFF } from "../../trades/titles";
+import { SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import { groupsOf } from "../lines/line";
 import { type Head, isBareDates, isKnown, isPlaceOnly, type Row } from "./rows";
 
@@ -21,8 +21,16 @@ export function alignedHeads(rows: readonly Row[], heads: readonly Head[]): Head
   const [alike = []] = [...shapes.values()].sort((one, other) => other.length - one.length);
   const [model] = alike;
   if (!model || alike.length < FEWEST_ALIKE || alike.length < heads.length / 2) return [...heads];
+  /** The rows between the end of a head and the next one. */
+  const bodyOf = ({ to }: Head, next: Head | undefined) => rows.slice(to + 1, next?.from);
+  const haveBodies = alike.filter((head) => bodyOf(head, heads[heads.indexOf(head) + 1]).length).length > 1;
   return heads.map((head, at) => {
     const { anchor } = head;
+    const last = rows[head.to];
+    // "Freelance" above "Logos, shirts, labels", where the others have an employer and then what was done
+    const isOwnBoss = rows.slice(head.from, head.to).some(({ written }) => SELF_EMPLOYED.test(written));
+    if (haveBodies && isOwnBoss && last && head.to > anchor && !isKnown(last) && !bodyOf(head, heads[at + 1]).length)
+      return { ...head, to: head.to - 1 };
     const whole = { from: anchor + model.from - model.anchor, anchor, to: anchor + model.to - model.anchor };
     const own = rows.slice(whole.from, whole.to + 1);
     // "Service and flowers" below a head that is whole like the others

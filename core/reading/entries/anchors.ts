@@ -1,5 +1,6 @@
 import { TIME_OFF } from "../../trades/titles";
 import { datesIn, isSince, isSinceMonth } from "../dates";
+import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, leftOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
 import { leadsTo } from "./positions";
@@ -62,7 +63,17 @@ export function anchorsIn(rows: readonly Row[]): number[] {
   // "Nov 2020 Harvest driver" begins an entry where all the others begin with their dates too.
   const areDatesFirst = sure.length >= FEWEST_ALIKE && sure.every(beginsWithDates);
 
+  // Where the dates have a line and a type of their own, so has "Okapi Post House | 4 months, 2020".
+  const areDatesSetApart = looks.size === 1 && sure.length > 1 && sure.every(({ isSetApart }) => isSetApart);
+
   const isBesideMargin = besideMargin(rows);
+  /** What stands below the text of an entry begins where that does, and not where the dates do. */
+  const isInMargin = ({ line }: Row) =>
+    sure.length > 0 &&
+    sure.every(({ line: { cells } }) => {
+      const [dates, text] = cells;
+      return dates?.size && text && isDatesAlone(dates) && Math.abs(dates.x - leftOf(line)) < SAME_EDGE;
+    });
   /** "Driver (mentor since 2023)" beside "Okapi Buses, 2017 – now" */
   const hasDatesOf = (row: Row, next?: Row) =>
     Boolean(next?.isDated && !next.whole && !next.line.mark && !(hasTitle(next) && hasTitle(row))) &&
@@ -86,7 +97,8 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     const isPoint = Boolean(row.line.mark) && !areMarked;
     if (row.isDated) return !isPoint || ((hasTitle(row) || (row.isNames && hasEmployer(row))) && !underTitles.has(row));
     if (!row.period || isPoint || (row.whole && sure.length)) return false;
-    if (areDatesFirst && beginsWithDates(row) && looks.has(row.look)) return true;
+    if ((areDatesFirst || isInMargin(row)) && beginsWithDates(row) && looks.has(row.look)) return true;
+    if (areDatesSetApart && row.isSetApart && looks.has(row.look)) return true;
     if (!sure.length) return row.isNames || isKnown(row);
     if (!row.isNames) return false;
     if (row.look) return looks.has(row.look);

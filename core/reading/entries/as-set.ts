@@ -353,11 +353,29 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
     const below = [...(isApart && !isLabelled ? rest : []), ...others].join(", ").replaceAll(", (", " (");
     return { ...role, written: { title: isApart ? role.title : own, below, dates } };
   });
+  return withEmployersFirst(withOneLineBelow(set));
+}
+
+const FEWEST_ALIKE = 2;
+
+/** "Waiter, own station, wine and banquets": where all that the others have is one line below their names, this is that line. */
+function withOneLineBelow(roles: readonly Entry[]): readonly Entry[] {
+  const named = roles.filter(({ written }) => written?.below);
+  if (named.length < FEWEST_ALIKE || named.some(({ lines }) => lines.length)) return roles;
+  return roles.map((role) => {
+    const { written, lines, unmarked } = role;
+    const [line, ...others] = lines;
+    const isAlike = written && !written.below && line && !others.length && unmarked === 1 && !/\. /.test(line.text);
+    return isAlike ? { ...role, written: { ...written, below: line.text } } : role;
+  });
+}
+
+function withEmployersFirst(set: readonly Entry[]): Entry[] {
   // Where employers stand first, so does that of a post which has none of its own.
   const heads = set.filter(({ written, title, organisation }) => written?.below && title && organisation);
   const areEmployersFirst =
     heads.length > 0 && heads.every(({ written, organisation }) => written?.title.startsWith(organisation));
-  return areEmployersFirst ? set.map((role) => withEmployerFirst(role, heads)) : set;
+  return areEmployersFirst ? set.map((role) => withEmployerFirst(role, heads)) : [...set];
 }
 
 function withEmployerFirst(role: Entry, heads: readonly Entry[]): Entry {

@@ -179,7 +179,7 @@ export function entriesIn(
       title: [isAbbreviation(title) ? title : titleWithoutCapitals(title), ofTitle].filter(Boolean).join(" "),
       organisation,
       place: written ? "" : named.place,
-      period: period && { ...period, written: [period.written, ...terms].join(", ") },
+      period: period && { ...period, written: withTerms(period.written, terms, head) },
       notes: [
         ...(written
           ? written.below
@@ -263,6 +263,13 @@ export function entriesIn(
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
   return { unplaced: [...unread, ...doubtful], entries: withEndsAtNext(withKnownEmployers(entries)) };
 }
+
+/** "Summers and weekends 2011 – 2016" stays as it was written; what stood elsewhere follows the dates. */
+const withTerms = (dates: string, terms: readonly string[], head: readonly Row[]): string =>
+  terms.reduce((told, term) => {
+    const whole = `${term} ${told}`;
+    return !/\d/.test(term) && head.some(({ line }) => wordsOf(line).includes(whole)) ? whole : `${told}, ${term}`;
+  }, dates);
 
 /** "Orchard Hand", right below the post to which it led: what holds for one of them holds for both, whatever the trade. */
 const isPostBefore = ({ period, title }: Entry, next: Entry | undefined): boolean =>

@@ -30,7 +30,13 @@ export const endsInTown = ({ pieces }: Row) =>
   });
 
 /** The last row of a head of which `from` to `to` are known. It ends before the row `next`. */
-export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: number, areNamesBelow = true): number {
+export function endOf(
+  rows: readonly Row[],
+  known: Omit<Head, "anchor">,
+  next: number,
+  areNamesBelow = true,
+  isOfWork = false,
+): number {
   const head = rows.slice(known.from, known.to + 1);
   for (const [at, row] of rows.slice(known.to + 1, Math.min(next, known.to + 1 + MOST_BELOW)).entries()) {
     const isAbovePoints = !row.line.mark && Boolean(rows[known.to + 2 + at]?.line.mark);
@@ -41,7 +47,8 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
       break;
     }
     const isList = listsWork(row) && (head.some(hasTitle) || row.written.split(", ").length > MOST_PARTS);
-    if (head.at(-1)?.rest || isPoint(row, head) || isList) break;
+    const isOneOfPoints = isPoint(row, head) || (isOfWork && isMarkedAlike(row, rows[known.to + 2 + at], head));
+    if (head.at(-1)?.rest || isOneOfPoints || isList) break;
     const isAlone = known.to + 2 + at === Math.min(next, rows.length) || isAbovePoints;
     const isNamed = isAlone && at === 0 && isSecondLine(row, head);
     if (
@@ -119,6 +126,14 @@ function isPoint(row: Row, head: readonly Row[]): boolean {
   if (names === 0) return head.some(({ pieces }) => pieces.length) || !row.isNames;
   return !(names < 2 && bringsTitle(row, head));
 }
+
+/** Behind the same bullet as the next one a line below the names is a point, though it may read like a title. */
+const isMarkedAlike = (row: Row, below: Row | undefined, head: readonly Row[]): boolean =>
+  row.look !== "" &&
+  row.line.mark !== "" &&
+  row.line.mark === below?.line.mark &&
+  Math.abs(leftOf(row.line) - leftOf(below.line)) < SAME_EDGE &&
+  head.every((row) => !row.line.mark);
 
 /** What belongs to a head however many names it has: a labelled field, a place, a web address. */
 function isAside({ pieces, isNames, line }: Row): boolean {

@@ -47,7 +47,8 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
     const names = haveEmployers ? rows.slice(from, anchor + 1) : rows.slice(starts[0], first + 1);
     const isComplete = names.some((row) => endsInTown(row) || (areWhole && whole.has(row)));
     const areNamesBelow = namesIn(names) < 2 && !(haveEmployers && isComplete);
-    return { from, anchor, to: endOf(rows, { from, to: anchor }, starts[at + 1] ?? rows.length, areNamesBelow) };
+    const to = endOf(rows, { from, to: anchor }, starts[at + 1] ?? rows.length, areNamesBelow, haveEmployers);
+    return { from, anchor, to };
   });
   const dated = alignedHeads(rows, read);
   // Names above the first entry show that the dates may stand last.

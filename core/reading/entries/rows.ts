@@ -33,7 +33,7 @@ export interface Row {
   pieces: Piece[];
   /** A sentence that follows the names on the same line. */
   rest: string;
-  /** The sign between the two: ";" */
+  /** The sign between the two: ";", " –" */
   stop: string;
   /** It reads like names and not like something that somebody did. */
   isNames: boolean;
@@ -269,7 +269,7 @@ function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row 
     cells: cells.map((cell) => cell.text.replace(EDGES, "")),
     pieces,
     rest,
-    stop: rest && (/[,;](?= $)/.exec(names)?.[0] ?? ""),
+    stop: rest && (/(?:[,;]| [–—-])(?= $)/.exec(names)?.[0] ?? ""),
     isNames,
     look,
     isSetApart: look !== body,

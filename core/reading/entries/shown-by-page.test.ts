@@ -132,6 +132,28 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
       ["Porter | Tapir Steel Ltd", "2012 – 2018"],
     ],
   ],
+  [
+    "the first of several points is no title, though it reads like one",
+    [
+      ...["40|*Employment", "", "40|*Okapi Foods Ltd, Leeds", "40|2019 – 2022", "50|• Porter", "50|• Gribbage"],
+      ...["", "40|*Tapir Steel Ltd, Hull", "40|2016 – 2019", "50|• Wobbage of stones", "50|• Umbrage"],
+    ],
+    [
+      ["Okapi Foods Ltd, Leeds", "2019 – 2022", "Porter", "Gribbage"],
+      ["Tapir Steel Ltd, Hull", "2016 – 2019", "Wobbage of stones", "Umbrage"],
+    ],
+  ],
+  [
+    "what begins where the dates of the others stand is the next one",
+    [
+      ...["40|*Education", "", "40|2012 – 2016   200|Diploma of stonelaying, Okapi College"],
+      "40|2018 Gribbage for six months, Hull",
+    ],
+    [
+      ["Diploma of stonelaying, Okapi College", "2012 – 2016"],
+      ["Gribbage for six months, Hull", "2018"],
+    ],
+  ],
 ])("%s", (_, lines, entries) => {
   expect(entriesOf(...lines)).toEqual(entries);
 });

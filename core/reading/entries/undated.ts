@@ -1,10 +1,24 @@
 // Entries without dates, so that their points do not go to the employer above.
 import { tellsDeed } from "../../text/deeds";
 import { isThai } from "../../text/thai";
+import { datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
-import { wordsOf } from "../lines/line";
+import { leftOf, wordsOf } from "../lines/line";
 import { endOf, MOST_BELOW } from "./head-end";
 import { type Head, hasEmployer, hasTitle, namesIn, type Row } from "./rows";
+
+/** In empty lines. */
+const CLOSER = 0.2;
+
+/** Where dates open the rows of a table, what stands below a text of theirs, and nearer than the next row, goes on with it. */
+function besideDatesAbove(dated: readonly Row[]): (row: Row) => boolean {
+  const texts = dated.flatMap(({ line: { cells } }) => (datesIn(cells[0]?.text ?? "")[0]?.at === 0 && cells[1]) || []);
+  const [text] = texts;
+  const closest = Math.min(...dated.slice(1).map(({ line }) => line.gap));
+  if (!text?.size || dated.length < 2 || texts.length < dated.length) return () => false;
+  return ({ line }) =>
+    line.cells.length === 1 && Math.abs(leftOf(line) - text.x) < SAME_EDGE && line.gap < closest - CLOSER;
+}
 
 /** They begin with a row that is set like the first of the dated entries, or that names a job or an employer. */
 export function undatedIn(rows: readonly Row[], dated: readonly Head[], asides: ReadonlySet<Row>): Head[] {
@@ -16,9 +30,11 @@ export function undatedIn(rows: readonly Row[], dated: readonly Head[], asides: 
   const isIndented = ({ line: { cells } }: Row) => !edges.some((x) => Math.abs(x - (cells[0]?.x ?? 0)) < SAME_EDGE);
   const areAllSetApart = named.length > 0 && named.every(({ isSetApart }) => isSetApart);
 
+  const isBesideDates = besideDatesAbove(dated.flatMap(({ anchor }) => rows[anchor] ?? []));
+
   function isFree(at: number): boolean {
     const [row, below] = [rows[at], rows[at + 1]];
-    if (!row || taken.has(row) || !row.isNames || !row.pieces.length) return false;
+    if (!row || taken.has(row) || !row.isNames || !row.pieces.length || isBesideDates(row)) return false;
     // "(from 2017)" belongs to the title above.
     if (/^\([^()]*\)$/.test(wordsOf(row.line))) return false;
     // Thai tells deeds without a sign that a name would lack.

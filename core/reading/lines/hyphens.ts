@@ -57,11 +57,16 @@ function areItemsOfOneWord(above: string, below: string): boolean {
 /** "ทำแผนการ" above "สอน ดูแลเด็ก": a verb alone is the rest of a noun. */
 const MAKES_NOUN = new RegExp(`(?:${anyOf(wordsFor("makesNoun"))})$`);
 
+/** "นิคมฯ" above "ปิ่นทอง", "เลื่อนตำแหน่ง" above "ม.ค. 2565": Thai sets a space beside what it shortens. */
+export const isBesideAbbreviation = (above: string, below: string): boolean =>
+  above.endsWith("ฯ") || /^(?:[\u0e01-\u0e2e]{1,3}\.){2}/.test(below);
+
 /**
  * Thai sets a space between two things that somebody says, and none between their words. Where a line ends nothing shows
  * which it was but the words: "ดูแลสวน" and "ตัดหญ้า" are two deeds, "งานเดินท่อ" and "งานแอร์" two items of a list.
  */
 function areApart(above: string, below: string): boolean {
+  if (isBesideAbbreviation(above, below)) return true;
   if (areItemsOfOneWord(above, below)) return true;
   const last = wordsIn(above.split(" ").at(-1)?.slice(-LONGEST_WORD) ?? "").at(-1) ?? "";
   const next = wordsIn(below.slice(0, LONGEST_WORD))[0] ?? "";
@@ -107,8 +112,8 @@ export function joinedTexts(above: string, below: string, lineEnd?: LineEnd): st
   }
   // A narrow column cuts an address too: "ann.lee" above "@example.com".
   if (isCutEmail(above, below) || endsInCutLink(above)) return above + below;
-  // "2017–" above "2022"
-  if (/\d[–—]$/.test(above) && /^\d/.test(below)) return above + below;
+  // "2017–" above "2022" or "heute"
+  if (/\d[–—]$/.test(above) && /^(?:\d|\S+$)/.test(below)) return above + below;
   if (!/[\p{L}\p{M}\d]-$/u.test(above) || HANGING_HYPHEN.test(below)) return `${above} ${below}`;
   const end = above.slice(-30);
   const isCut = /\p{Ll}-$/u.test(end) && /^\p{Ll}/u.test(below) && !FIRST_HALF.test(end) && !SECOND_HALF.test(below);

@@ -35,6 +35,8 @@ const BREAK = new RegExp(
   [
     "\\s*[|·•●▪■◆⋄♦]\\s*|\\s+[-–—]\\s+(?!\\d)|\\s+\\/\\s+(?!\\d)",
     "\\s+(?:[*~¦✦❖★]|\\/\\/)\\s+",
+    // "Lindenweg 3 – 4500 Solothurn"
+    "\\s+[-–—]\\s+(?=\\d{4,5} \\p{Lu}\\p{Ll})",
     // "Hay NSW 2711 / 0491 …": no area code begins so.
     "(?<=\\p{L} [1-9]\\d{3,4})\\s+\\/\\s+",
     // "0171 … Courriel: ann@example.org": behind a number the next word with a colon names another item.

@@ -7,7 +7,7 @@ import { datesIn } from "../dates";
 import { POINTS_LABEL } from "../entries/labels";
 import { namesInTurn, namesTitleAndPoints } from "../entries/pieces";
 import { firstWordWidth } from "../lines/full-lines";
-import { joinedTexts } from "../lines/hyphens";
+import { isBesideAbbreviation, joinedTexts } from "../lines/hyphens";
 import { lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { startsSmall } from "../lines/spacing";
@@ -371,7 +371,8 @@ const isThaiPlace = (text: string) =>
 
 /** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line takes away. */
 const joinedInCell = (above: string, below: string) => {
-  if (/\([^()]*$/.test(above) && isThai(above) && isThai(below)) return above + below;
+  if (/\([^()]*$/.test(above) && isThai(above) && isThai(below))
+    return isBesideAbbreviation(above, below) ? `${above} ${below}` : above + below;
   if (!isThaiPlace(below)) return joinedTexts(above, below);
   return NEEDS_TOWN.test(above) ? above + below : `${above} ${below}`;
 };

@@ -133,9 +133,11 @@ function partsOf(text: string): { name: string; parts: string[][] } {
 
 const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
 
+const kindOfPart = (words: readonly string[]) => WHOLE_NAMES.get(words.join(" ")) ?? kindOfWords(words) ?? "other";
+
 /** "Awards / Workshops": none of our headings says both. */
 export const headsSeveral = (text: string): boolean =>
-  new Set(partsOf(text).parts.flatMap((words) => (words.length ? (kindOfWords(words) ?? "other") : []))).size > 1;
+  new Set(partsOf(text).parts.flatMap((words) => (words.length ? kindOfPart(words) : []))).size > 1;
 
 /** "Where I have worked", "Was ich gelernt habe", "My working life so far" */
 const IN_FIRST_PERSON = /^(?:(?:what|where) i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;

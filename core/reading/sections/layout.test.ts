@@ -187,7 +187,7 @@ test("skills side by side are no parts of each other, and a column of labels nam
         ["Land search", 95],
       ],
     ),
-  ).toEqual(["Sage, Xero, Excel basic", "Outlook, Land search"]);
+  ).toEqual(["Sage, Xero, Excel basic, Outlook, Land search"]);
   expect(
     setAs(
       [

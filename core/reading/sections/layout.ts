@@ -253,7 +253,7 @@ function itemsIn(written: Line, texts: readonly string[], { isRun, hasLabel, isO
   if (!isLabel) {
     const parts = wordsOf(line).split(BULLET);
     // "Licence: B | C | E" is one item.
-    const texts = /^[^:]{2,40}: /.test(parts[0] ?? "") && !parts[1]?.includes(":") ? [parts.join(", ")] : parts;
+    const texts = /^[^:]{2,40}: \S+$/.test(parts[0] ?? "") && !parts[1]?.includes(":") ? [parts.join(", ")] : parts;
     return texts.map((text) => ({ text, from: line.from }));
   }
   const text = beside.map((cell) => cell.text).join(", ");

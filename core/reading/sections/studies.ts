@@ -165,10 +165,11 @@ function areOneALine(lines: readonly Line[]): boolean {
   const isWhole = (line: Line) => line.mark !== "" && splitPlace(wordsOf(line))[0].includes(", ");
   const areCourses =
     dated.length < lines.length && lines.length > 1 && lines.every((line) => isWholeCourse(wordsOf(line)));
+  const areAllDated = (first?.cells[0]?.size ?? 0) > 0 && lines.length > 1 && dated.length === lines.length;
   // "First aid", "Forklift licence", "Joinery (Okapi College)": without a year none is the head of the next.
   const areUndated = !dated.some((line) => datesIn(wordsOf(line)).some(({ at }) => !isHeldUntil(wordsOf(line), at)));
   return (
-    (lines.length > 2 || areCourses) &&
+    (lines.length > 2 || areCourses || areAllDated) &&
     (first?.mark !== "" || dated.length >= lines.length / 2 || areUndated) &&
     lines.every(
       (line) =>
