@@ -40,7 +40,7 @@ import type { Detail, Entry, Heading, Passage, Period, Person, Reading, SectionK
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { headsAim, headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
-import { isSum, layoutOf } from "./sections/layout";
+import { isSum, layoutOf, tagsInRows } from "./sections/layout";
 import { withListsBeside } from "./sections/lists-beside";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
@@ -289,6 +289,8 @@ const isCalling = ({ text }: Passage, roles: readonly Entry[]) =>
 
 /** "Board Certified Ocularist" above an ocularist's jobs is what the person is, though no list knows the trade. */
 function namesWorkOf({ text }: Passage, roles: readonly Entry[]): boolean {
+  // "Bricklayer EFZ" above a bricklayer's jobs
+  if (text.length < 60 && roles.some(({ title }) => title.length > 3 && text.startsWith(`${title} `))) return true;
   const last = /(?<=^|\s)\p{Lu}[\p{L}\p{M}]{4,}(?=$| \([^()]+\)$)/u.exec(text)?.[0];
   // "Rettungspatrouilleur" is a "Patrouilleur".
   const isSame = (word: string) =>
@@ -537,7 +539,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         areEqualLines(own);
       const isEntry = (entry: Entry) => isNamedOrDated(entry) || (isOfWork && entry.period !== null);
       if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry)) keep(unplaced, entries);
-      else keep(own.map(rowOf));
+      else keep([tagsInRows(own) ?? own.map(rowOf)].flat());
       break;
     }
     case "interests": {

@@ -43,7 +43,9 @@ export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: n
     const isList = listsWork(row) && (head.some(hasTitle) || row.written.split(", ").length > MOST_PARTS);
     if (head.at(-1)?.rest || isPoint(row, head) || isList) break;
     const isAlone = known.to + 2 + at === Math.min(next, rows.length) || isAbovePoints;
-    const isNamed = isAlone && at === 0 && isSecondLine(row, head);
+    const below = rows[known.to + 2];
+    const isBetween = below !== undefined && !below.isSetApart && isSetUnder(row, head);
+    const isNamed = at === 0 && (isBetween || (isAlone && isSecondLine(row, head)));
     if (
       !isNamed &&
       !isAside(row) &&
@@ -85,6 +87,13 @@ export function isSecondLine(row: Row, head: readonly Row[]): boolean {
     DEED_AS_NOUN.test(written) ||
     listsWork(row);
   return isBelow && isOpen && isName && !isTold;
+}
+
+/** "*Okapi hiking club*" below "**Trail Mapper**   2019", in a type that neither it nor running text has: a name, whatever its words. */
+export function isSetUnder({ line, look, isSetApart, period, rest }: Row, [first, ...others]: readonly Row[]): boolean {
+  const isHead = first?.period && first.isSetApart && first.pieces.length > 0 && !others.length && !hasEmployer(first);
+  const isApart = isSetApart && look !== first?.look && !line.mark && !period && !rest;
+  return Boolean(isHead && isApart) && wordsOf(line).length < LONGEST_NAME;
 }
 
 /** "**Temp accounts roles, through Okapi Staffing**" right below the dates: set like a name, it is one however it reads. */
