@@ -38,6 +38,7 @@ import { introductionIn, isDetails } from "./person/person";
 import { tellsOfPerson } from "./person/statements";
 import type { Detail, Entry, Heading, Passage, Period, Person, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
+import { groupsIn } from "./sections/groups";
 import { headsAim, headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
 import { isSum, layoutOf, tagsInRows } from "./sections/layout";
@@ -523,6 +524,11 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       }
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
+      const groups = groupsIn(own);
+      if (groups) {
+        keep([], groups);
+        break;
+      }
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
       // "Learning", "What I studied"
       if (heading.kind === "other" && areStudies(entries)) {
