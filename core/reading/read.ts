@@ -166,8 +166,14 @@ const OF_OTHERS: ReadonlySet<SectionKind> = new Set(["references", "contact", "o
 function withClosingApart(sections: readonly Section[]): [sections: readonly Section[], closing: Passage[]] {
   const { heading = null, lines = [] } = sections.at(-1) ?? {};
   const [last] = lines.slice(1).slice(-1);
-  if (!heading || !last || last.mark || last.cells.length > 1 || OF_OTHERS.has(heading.kind)) return [sections, []];
+  if (!heading || !last || last.mark || last.cells.length > 1) return [sections, []];
   const text = wordsOf(last);
+  // "Non-smoker. Own tools." below two people with their numbers
+  const hasNumber = (line: Line) => /\d{3}[\d ]*\d{3}$/.test(wordsOf(line));
+  const isNobody = lines.length > 2 && lines.slice(0, -1).every(hasNumber) && !/\d/.test(text) && text.endsWith(".");
+  if (heading.kind === "references" && isNobody)
+    return [[...sections.slice(0, -1), { heading, lines: lines.slice(0, -1) }], [passageOf(last)]];
+  if (OF_OTHERS.has(heading.kind)) return [sections, []];
   const widest = Math.max(0, ...lines.slice(1, -1).map(({ gap }) => gap));
   const isApart = last.gap > Math.max(APART, widest + APART / 2) && last.column === lines.at(-2)?.column;
   const isDetail = datesIn(text).length > 0 || personalIn(last).length > 0;
