@@ -38,9 +38,10 @@ import { introductionIn, isDetails } from "./person/person";
 import { tellsOfPerson } from "./person/statements";
 import type { Detail, Entry, Heading, Passage, Period, Person, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
+import { groupsIn } from "./sections/groups";
 import { headsAim, headsSideWork, knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
-import { isSum, layoutOf } from "./sections/layout";
+import { isSum, layoutOf, tagsInRows } from "./sections/layout";
 import { withListsBeside } from "./sections/lists-beside";
 import { type Section, sectionsOf } from "./sections/sections";
 import { studiesIn } from "./sections/studies";
@@ -170,8 +171,14 @@ const OF_OTHERS: ReadonlySet<SectionKind> = new Set(["references", "contact", "o
 function withClosingApart(sections: readonly Section[]): [sections: readonly Section[], closing: Passage[]] {
   const { heading = null, lines = [] } = sections.at(-1) ?? {};
   const [last] = lines.slice(1).slice(-1);
-  if (!heading || !last || last.mark || last.cells.length > 1 || OF_OTHERS.has(heading.kind)) return [sections, []];
+  if (!heading || !last || last.mark || last.cells.length > 1) return [sections, []];
   const text = wordsOf(last);
+  // "Non-smoker. Own tools." below two people with their numbers
+  const hasNumber = (line: Line) => /\d{3}[\d ]*\d{3}$/.test(wordsOf(line));
+  const isNobody = lines.length > 2 && lines.slice(0, -1).every(hasNumber) && !/\d/.test(text) && text.endsWith(".");
+  if (heading.kind === "references" && isNobody)
+    return [[...sections.slice(0, -1), { heading, lines: lines.slice(0, -1) }], [passageOf(last)]];
+  if (OF_OTHERS.has(heading.kind)) return [sections, []];
   const widest = Math.max(0, ...lines.slice(1, -1).map(({ gap }) => gap));
   const isApart = last.gap > Math.max(APART, widest + APART / 2) && last.column === lines.at(-2)?.column;
   const isDetail = datesIn(text).length > 0 || personalIn(last).length > 0;
@@ -294,6 +301,8 @@ const isCalling = ({ text }: Passage, roles: readonly Entry[]) =>
 
 /** "Board Certified Ocularist" above an ocularist's jobs is what the person is, though no list knows the trade. */
 function namesWorkOf({ text }: Passage, roles: readonly Entry[]): boolean {
+  // "Bricklayer EFZ" above a bricklayer's jobs
+  if (text.length < 60 && roles.some(({ title }) => title.length > 3 && text.startsWith(`${title} `))) return true;
   const last = /(?<=^|\s)\p{Lu}[\p{L}\p{M}]{4,}(?=$| \([^()]+\)$)/u.exec(text)?.[0];
   // "Rettungspatrouilleur" is a "Patrouilleur".
   const isSame = (word: string) =>
@@ -556,6 +565,11 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       }
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
+      const groups = groupsIn(own);
+      if (groups) {
+        keep([], groups);
+        break;
+      }
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
       // "Learning", "What I studied"
       if (heading.kind === "other" && areStudies(entries)) {
@@ -575,7 +589,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
         isOfWork || (heading.kind === "projects" && 2 * entries.filter(isNamedOrDated).length > entries.length);
       const isEntry = (entry: Entry) => isNamedOrDated(entry) || (areNamed && entry.period !== null);
       if (entries.length && (heading.kind === "projects" || !isList) && entries.every(isEntry)) keep(unplaced, entries);
-      else keep(own.map(rowOf));
+      else keep([tagsInRows(own) ?? own.map(rowOf)].flat());
       break;
     }
     case "interests": {

@@ -1,7 +1,7 @@
 // Heads as their owner set them. What is read out of a course or a club serves to compare; a document prints the lines.
 import { monthsOf } from "../../text/dates";
 import { lettersOf } from "../../text/words";
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { datesIn, isPeriod } from "../dates";
 import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
@@ -327,6 +327,8 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
   const areSure =
     new Set(known.flatMap(({ texts, at }) => (texts.length > 1 ? at : []))).size < 2 &&
     known.every(({ role: { title }, at }) => at === 0 || !title || (isJobTitle(title) && !/[,.] /.test(title)));
+  // Where the others have a line for each, one line is one name: "Cycling tour Balkans – Turkey, then looking for work".
+  const areBelow = known.filter(({ texts }) => texts.length > 1).length >= known.length / 2;
   const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(nameOf(role)) === true;
   const areFirst = known.filter(isFirst).length >= known.length / 2;
   const set = roles.map((role, nth): Entry => {
@@ -343,7 +345,8 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
     if (isTitle && role.place && rest.join() === role.place) return role;
     // A space alone parts names only in Thai, where it stands within them too.
     // What stands behind an employer is a title only where its words are one: "Okapi Mill, Rotherham".
-    const isParted = isTitle || (before === "" && OPENS_OTHER.test(behind.join(nameOf(role))));
+    const isKnown = !areBelow || titleEvidence(role.title) > 0 || isEmployer(role.organisation);
+    const isParted = isTitle || (before === "" && isKnown && OPENS_OTHER.test(behind.join(nameOf(role))));
     const isNamed =
       isParted && behind.length > 0 && /^\P{Ll}/u.test(role.organisation) && rest.join().includes(role.organisation);
     const label = before.replace(BETWEEN, "");

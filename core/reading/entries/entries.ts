@@ -136,8 +136,11 @@ export function entriesIn(
   heads.forEach(({ head, anchor, period, body, employed }, at) => {
     const named = names[at];
     if (!named) return;
+    const lastPoint = body.findLastIndex(({ line }) => line.mark);
+    const isBelowPoints = (row: Row) =>
+      lastPoint >= 0 && body.indexOf(row) > lastPoint && saysWhyItEnded(wordsOf(row.line));
     /** "Reason for leaving: moved" stands below what was done, and never beside a name. */
-    const isLabelled = ({ line }: Row) => isLabelledAside(wordsOf(line));
+    const isLabelled = (row: Row) => isLabelledAside(wordsOf(row.line)) || isBelowPoints(row);
     // "(Teilzeit)" right below the names belongs to them.
     const isAside = (row: Row, at: number) =>
       asides.has(row) ||

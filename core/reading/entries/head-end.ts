@@ -50,7 +50,9 @@ export function endOf(
     const isOneOfPoints = isPoint(row, head) || (isOfWork && isMarkedAlike(row, rows[known.to + 2 + at], head));
     if (head.at(-1)?.rest || isOneOfPoints || isList) break;
     const isAlone = known.to + 2 + at === Math.min(next, rows.length) || isAbovePoints;
-    const isNamed = isAlone && at === 0 && isSecondLine(row, head);
+    const below = rows[known.to + 2];
+    const isBetween = below !== undefined && !below.isSetApart && isSetUnder(row, head);
+    const isNamed = at === 0 && (isBetween || (isAlone && isSecondLine(row, head)));
     if (
       !isNamed &&
       !isAside(row) &&
@@ -92,6 +94,13 @@ export function isSecondLine(row: Row, head: readonly Row[]): boolean {
     DEED_AS_NOUN.test(written) ||
     listsWork(row);
   return isBelow && isOpen && isName && !isTold;
+}
+
+/** "*Okapi hiking club*" below "**Trail Mapper**   2019", in a type that neither it nor running text has: a name, whatever its words. */
+export function isSetUnder({ line, look, isSetApart, period, rest }: Row, [first, ...others]: readonly Row[]): boolean {
+  const isHead = first?.period && first.isSetApart && first.pieces.length > 0 && !others.length && !hasEmployer(first);
+  const isApart = isSetApart && look !== first?.look && !line.mark && !period && !rest;
+  return Boolean(isHead && isApart) && wordsOf(line).length < LONGEST_NAME;
 }
 
 /** "**Temp accounts roles, through Okapi Staffing**" right below the dates: set like a name, it is one however it reads. */

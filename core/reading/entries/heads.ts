@@ -5,6 +5,7 @@ import { endOf, endsInTown } from "./head-end";
 import { startsOf } from "./head-start";
 import { recurringIn } from "./recurring";
 import { type Head, hasEmployer, hasTitle, isBareDates, isKnown, namesIn, type Row } from "./rows";
+import { withLinesSetAlike } from "./set-alike";
 import { undatedIn } from "./undated";
 
 /** How many titles and employers the heads hold, less those that they leave among the points or above the first of them. */
@@ -50,7 +51,7 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
     const to = endOf(rows, { from, to: anchor }, starts[at + 1] ?? rows.length, areNamesBelow, haveEmployers);
     return { from, anchor, to };
   });
-  const dated = alignedHeads(rows, read);
+  const dated = withLinesSetAlike(rows, alignedHeads(rows, read));
   // Names above the first entry show that the dates may stand last.
   if (first > 1 && (starts[0] ?? 0) > 0 && rows[0]?.isNames) {
     const datedLast = anchors.map((anchor, at) => {

@@ -91,6 +91,19 @@ export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): R
     }
     if (row.look && !row.period && looks.has(row.look) && headsTime(wordsOf(row.line)))
       return { ...row, isDated: true, written: "", cells: [], pieces: [], time: wordsOf(row.line) };
+    // "**Before 2007: shop work and bringing up two children.**"
+    if (row.isSetApart && row.period && !row.isDated && row.rest && !row.line.mark) {
+      const written = wordsOf(row.line);
+      return {
+        ...row,
+        period: null,
+        written,
+        cells: [written],
+        pieces: [pieceOf(written, row.look)],
+        rest: "",
+        isNames: true,
+      };
+    }
     return towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : row;
   });
 }

@@ -1,7 +1,9 @@
 // What a page shows by its setting holds whatever its words are: here no list has them.
 import { expect, test } from "vitest";
+import { sourceOf } from "../lines/source";
 import { readResume } from "../read";
 import type { Entry } from "../reading";
+import { groupsIn } from "../sections/groups";
 import { printed } from "../testing/printed";
 
 /** The head as a document prints it, its dates, and what stands below. */
@@ -154,8 +156,51 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
       ["Gribbage for six months, Hull", "2018"],
     ],
   ],
+  [
+    "what stands above the points like the employers of the others is no point, and why a job ended stands last",
+    [
+      ...["40|*Employment", "", "40|*Buyer   400|2019 – now", "40|Okapi Foods Ltd, Leeds", "46|- Sold bread", ""],
+      ...["40|*Relief Porter   400|2017 – 2018", "40|Several gribbages, after a long wobbage", "46|- Drove a van"],
+      ...["40|The plant closed in 2018.", "", "40|*Cook   400|2014 – 2016", "40|Heron Hotel, Hull", "46|- Made soup"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds", "2019 – now", "Sold bread"],
+      [
+        "Relief Porter | Several gribbages, after a long wobbage",
+        "2017 – 2018",
+        "Drove a van",
+        "The plant closed in 2018.",
+      ],
+      ["Cook | Heron Hotel, Hull", "2014 – 2016", "Made soup"],
+    ],
+  ],
+  [
+    "where employers have a line of their own, one line is one name",
+    [
+      ...["40|*Employment", "", "40|2019 – now", "40|*Buyer", "40|Okapi Foods Ltd, Leeds", "46|- Sold bread", "", ""],
+      ...["40|2017 – 2018", "40|*Gribbletour Wobbage – Umbrage, then a search", "", ""],
+      ...["40|2014 – 2016", "40|*Porter", "40|Tapir Steel Ltd, Hull", "46|- Drove a van"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds", "2019 – now", "Sold bread"],
+      ["Gribbletour Wobbage – Umbrage, then a search", "2017 – 2018"],
+      ["Porter | Tapir Steel Ltd, Hull", "2014 – 2016", "Drove a van"],
+    ],
+  ],
 ])("%s", (_, lines, entries) => {
   expect(entriesOf(...lines)).toEqual(entries);
+});
+
+test("names in a type of their own head the dated lines below them, but for the one line of an entry", () => {
+  const groupsOf = (...lines: string[]) =>
+    groupsIn(sourceOf(printed(lines)).lines)?.map(({ title, lines }) => [title, lines.length]);
+  const wobbler = ["40|*Wobbler", "40|The Winter Tapir – Leeds, 2025", "40|Heron’s Choice – Hull, 2024"];
+  const umbrager = ["40|*Umbrager", "40|Saltwater – Hull, 2022"];
+  expect(groupsOf(...wobbler, "40|Brass and Bone – Leeds, 2023", ...umbrager)).toEqual([
+    ["Wobbler", 3],
+    ["Umbrager", 1],
+  ]);
+  expect(groupsOf(...wobbler.slice(0, 2), ...umbrager)).toBeUndefined();
 });
 
 test("a form below a title that no list knows is read row by row", () => {

@@ -6,7 +6,7 @@ import type { Passage } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { isEmployer } from "../words/organisations";
 import { ENDS_NO_NAME, readsAsName } from "./evident";
-import { isSecondLine } from "./head-end";
+import { isSecondLine, isSetUnder } from "./head-end";
 import { isKnown, type Row } from "./rows";
 
 interface Written {
@@ -28,7 +28,9 @@ const SENTENCE_GAPS = new RegExp(SENTENCE_GAP, "gu");
 const tellsOfWork = (text: string) => smallWordsIn(text) > 0 && !isJobTitle(text) && !isEmployer(text);
 
 function partsOf(row: Row): [names: string, told: string] {
-  const { written, rest, stop } = row;
+  const { written, rest, line } = row;
+  // "Okapi Network+   in progress, exam in spring"
+  const stop = written && line.cells.at(-1)?.text === rest ? "," : row.stop;
   if (written && !isCutOff(row)) return [written, rest];
   const [sentence = ""] = rest.split(SENTENCE_GAP);
   return [`${written}${stop} ${sentence}`.trim().replace(/(?<=\p{Ll}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
@@ -46,7 +48,8 @@ export function headWritten(head: readonly Row[], anchor: number): Written | und
     // The head of a table's columns names nothing.
     if (!row.pieces.length && !row.rest) continue;
     const [names, told] = partsOf(row);
-    if (isSecondLine(row, head.slice(0, at)) && !goesOn(title, names)) {
+    const above = head.slice(0, at);
+    if ((isSecondLine(row, above) || isSetUnder(row, above)) && !goesOn(title, names)) {
       below.push(names);
       continue;
     }

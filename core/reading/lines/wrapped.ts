@@ -100,11 +100,16 @@ const LABEL_AT_END = /\p{L}[.!?] \p{Lu}[^.:!?]{2,40}:$/u;
 
 const RUN_ON = /^[|·•] ?\p{L}/u;
 
+/** The file says that the page's width ended it. */
+const isCutBefore = ({ lineEnd, drawn }: Cell, next: Cell) =>
+  (lineEnd === "cut" || lineEnd === "space") && next.drawn !== undefined && next.drawn - 1 === drawn;
+
 /** The cell that a line would go on with: the one it stands under. */
 function cellAbove({ cells }: Line, next: Cell): Cell | undefined {
   const [before, last] = cells.slice(-2);
   // Only a word's space parts the dates from a text that goes on under them.
-  if (before && last && last.x - before.end < last.size && OPEN_END.test(last.text)) return last;
+  const isNear = before && last && last.x - before.end < last.size;
+  if (isNear && (OPEN_END.test(last.text) || (isCutBefore(last, next) && !/^\d{4}/.test(next.text)))) return last;
   // "Excel   | First Aid   | Forklift" above "licence": one text, however far apart its items stand.
   if (last && RUN_ON.test(last.text) && !RUN_ON.test(next.text)) return last;
   if (next.size || next.x > 0)
@@ -242,9 +247,8 @@ const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
 const MEASURED: Record<string, Rule> = {
   // Some type a space behind their last word too.
   "cut by the page's width": ({ line, cell, next, hasRoom }) => {
-    const isNext = next.drawn !== undefined && next.drawn - 1 === cell.drawn;
     const isTyped = hasRoom || line.gap >= 1 || cell.size !== next.size;
-    return whether(isNext && (cell.lineEnd === "cut" || (cell.lineEnd === "space" && !isTyped)), true);
+    return whether(isCutBefore(cell, next) && (cell.lineEnd === "cut" || !isTyped), true);
   },
   // "Ann Lee, Okapi Ltd, tel." above "0171 …"
   "a number behind its label": ({ line, cell, next }) =>
@@ -464,10 +468,10 @@ const IN_PRINT: Record<string, Rule> = {
       false,
     ),
   // Typesetters that stretch letters to fill a line make a font of each width.
-  "another font": ({ cell, next, isSmall, isOpen, isCut, hangs }) =>
+  "another font": ({ cell, next, isSmall, isOpen, isCut, hasRoom, hangs }) =>
     whether(
       !cell.spans.some(({ font, lastFont }) => [font, lastFont].includes(next.spans[0]?.font)),
-      isCut && (isSmall || isOpen || hangs),
+      isCut && !hasRoom && (isSmall || isOpen || hangs),
     ),
   "a full line": ({ isSmall, isOpen, isCut, hangs }) => whether(isCut && (hangs || isSmall || isOpen), true),
   "an open end": ({ cell, isSmall, isOpen, isCut, hangs }) =>

@@ -411,7 +411,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   const phone = details.findLast(({ kind }) => kind === "phone");
   const [wish = ""] = (phone && HOW_TO_CALL.exec(rest)) || [];
   if (phone && wish) {
-    phone.text += ` ${wish}`;
+    phone.text += ` ${wish.replace(" )", ")")}`;
     rest = rest.replace(wish, "").trim();
   }
   const [remarks = ""] = (details.length && REMARKS.exec(rest)) || [];

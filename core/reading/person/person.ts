@@ -87,6 +87,19 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     if (found.rest) left.push({ ...item, text: found.rest });
     if (found.spare) furniture.push(passage(found.spare, [item]));
   }
+  // "Austria" among the date of birth and the children is where somebody comes from.
+  for (const detail of details) {
+    const at = lines.findIndex(({ from }) => detail.from.some((one) => from.includes(one)));
+    const isBesideAddress = details.some(
+      (other) =>
+        other !== detail &&
+        other.kind === "address" &&
+        other.from.some((one) => [at, at - 1].some((near) => lines[near]?.from.includes(one))),
+    );
+    const isAlone = detail.kind === "address" && !detail.label && isCountry(detail.text);
+    if (isAlone && !isBesideAddress && details.some(({ kind, text }) => kind === "address" && text !== detail.text))
+      detail.kind = "other";
+  }
   left.splice(0, left.length, ...withHeadlinesWhole(left));
   const cutHeadline = headlineCutIn(left, lines);
   if (cutHeadline) left.splice(left.indexOf(cutHeadline[0]), 2, wholeOf(cutHeadline));

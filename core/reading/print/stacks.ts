@@ -10,6 +10,7 @@ import { areOnePeriod, isBelow } from "./drawn-rows";
 
 /** More lines than this are a text, not a cell. */
 const MOST_LINES = 5;
+const LARGER = 1.5;
 /** Points between the texts of two cells of a table. */
 const WIDEST_PADDING = 24;
 
@@ -32,6 +33,8 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
       const next = byDrawn.get(last.drawn + 1);
       // Each language and its level are a row of their own.
       if (!next || next.table !== last.table || !isBelow(last, next) || isFormRow(next)) break;
+      // A name in far larger letters is no line of a cell.
+      if (last.size > LARGER * next.size) break;
       stack.push(next);
       last = next;
     }

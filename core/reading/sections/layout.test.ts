@@ -191,6 +191,17 @@ test("skills side by side are no parts of each other, and a column of labels nam
   expect(
     setAs(
       [
+        ["Sage", 40],
+        ["Xero", 80],
+        ["Cold calling", 120],
+        ["Excel", 200],
+      ],
+      [["Route planning", 40]],
+    ),
+  ).toEqual(["Sage, Xero, Cold calling, Excel, Route planning"]);
+  expect(
+    setAs(
+      [
         ["IT", 40],
         ["Sage, Xero", 150],
       ],

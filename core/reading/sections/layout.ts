@@ -69,6 +69,8 @@ export function layoutOf(
     const isFurther = valuesBelow(own, hasLabel);
     const items: Passage[] = [];
     const ofGrid = rowsOfGrid(own, heading.kind === "skills" ? 2 : 3);
+    const tags = own.some(hasLabel) ? undefined : tagsInRows(own);
+    if (tags) return [{ heading, isAside, items: [tags] }];
     for (const [at, line] of own.entries()) {
       const last = items.at(-1);
       const isDated = last !== undefined && datesIn(last.text).some(({ at, end }) => end - at === last.text.length);
@@ -227,6 +229,24 @@ const withRatings = (line: Line): Line => ({
     return cells;
   }, []),
 });
+
+/** "Payroll   Excel   Cold calling" above "Route planning": tags side by side are one list, in as many rows as they need. */
+export function tagsInRows(lines: readonly Line[]): Passage | undefined {
+  const ofTable = rowsOfGrid(lines, 3);
+  const isOfTags = (line: Line) => !line.mark && !ofTable.has(line) && line.cells.every(({ size }) => size > 0);
+  const areTags =
+    lines.length > 1 && lines.every(isOfTags) && lines.slice(0, -1).every(({ cells }) => cells.length > 3);
+  if (!areTags) return undefined;
+  const rows = lines.map(({ cells }) => ({
+    text: cells.map(({ text }) => text).join(", "),
+    end: cells.at(-1)?.lineEnd,
+  }));
+  const text = rows.reduce((all, row, at) => {
+    const end = rows[at - 1]?.end;
+    return end && end !== "over" ? joinedTexts(all, row.text, end) : `${all}, ${row.text}`;
+  }, "");
+  return { text: text.replace(/^, /, ""), from: lines.flatMap(({ from }) => from) };
+}
 
 /** Columns of one width, line by line, hold an item each; those of a table are as wide as what stands in them. */
 function rowsOfGrid(lines: readonly Line[], fewest: number): Set<Line> {
