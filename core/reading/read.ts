@@ -524,6 +524,12 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       }
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
+      // "Dispatch" and "Safety", each above what somebody does well there
+      const groups = heading.kind === "other" ? groupsOfPoints(own) : undefined;
+      if (groups?.every(({ title }) => !datesIn(title).length)) {
+        keep([], groups);
+        break;
+      }
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
       // "Learning", "What I studied"
       if (heading.kind === "other" && areStudies(entries)) {
