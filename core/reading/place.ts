@@ -24,9 +24,12 @@ export function placeIn(text: string): string {
   const parts = partsOf(text);
   const withRegion = parts.flatMap((part, i) => {
     const after = (parts[i + 1] ?? "").replace(/(?<=\p{Ll}) \d{5}$| [A-Z]\d[A-Z] ?\d[A-Z]\d$/u, "");
-    const region = STATE.exec(after)?.[1] ?? (isCountry(after) || isState(after) ? after : "");
+    const region = STATE.exec(after)?.[1] ?? (isRegion(after) ? after : "");
     const town = POSTCODE_AND_CITY.exec(part)?.[1] ?? CITY_AND_POSTCODE.exec(part)?.[1] ?? part;
-    return region && CAPITALISED.test(town) && !STREET.test(town) && !isEmployer(town) ? [`${town}, ${region}`] : [];
+    // "Ballina/Killaloe"
+    return region && town.split("/").every((one) => CAPITALISED.test(one)) && !STREET.test(town) && !isEmployer(town)
+      ? [`${town}, ${region}`]
+      : [];
   });
   const posted = parts
     .map((part) => (POSTCODE_AND_CITY.exec(part) ?? CITY_AND_POSTCODE.exec(part))?.[1] ?? "")

@@ -239,15 +239,18 @@ function withSummaryNamed(sections: readonly Section[]): Section[] {
   );
 }
 
-/** An "Objective" beside a "Summary" is no sentence of it. */
+/** An "Objective" beside a "Summary" is no sentence of it, nor is the list below "What I do". */
 function withAimApart(sections: readonly Section[]): Section[] {
-  const isAim = ({ heading }: Section) => heading?.kind === "summary" && headsAim(heading.text);
-  const hasSummary = sections.some((one) => one.heading?.kind === "summary" && !isAim(one) && one.lines.length > 0);
-  return sections.map(({ heading, lines }) =>
-    hasSummary && heading && isAim({ heading, lines })
-      ? { heading: { ...heading, kind: "other" }, lines: asOneText(lines) }
-      : { heading, lines },
-  );
+  const isAim = ({ heading }: Section) => heading !== null && headsAim(heading.text);
+  const isList = ({ lines }: Section) => lines.length > 1 && lines.every(({ mark }) => mark);
+  const summaries = sections.filter(({ heading, lines }) => heading?.kind === "summary" && lines.length > 0);
+  const isAside = (one: Section) =>
+    summaries.includes(one) &&
+    summaries.some((other) => other !== one && !isAim(other) && (isAim(one) || (isList(one) && !isList(other))));
+  return sections.map((section) => {
+    const { heading, lines } = section;
+    return heading && isAside(section) ? { heading: { ...heading, kind: "other" }, lines: asOneText(lines) } : section;
+  });
 }
 
 /** The sentences of a text may have a line each; a list has marks. */
@@ -565,7 +568,9 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       }
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
-      const groups = groupsIn(own);
+      // "Dispatch" and "Safety", each above what somebody does well there
+      const areas = heading.kind === "other" ? groupsOfPoints(own) : undefined;
+      const groups = groupsIn(own) ?? (areas?.every(({ title }) => !datesIn(title).length) ? areas : undefined);
       if (groups) {
         keep([], groups);
         break;

@@ -5,7 +5,7 @@ import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { datesIn, isPeriod } from "../dates";
 import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { type Cell, endsItself, type Line, lookOf, withText, wordsOf } from "../lines/line";
+import { type Cell, endsItself, type Line, lookOf, passageOf, withText, wordsOf } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
@@ -130,7 +130,12 @@ function ownHeadOf(entry: Entry, lines: readonly Line[], isFull: IsFull): OwnHea
   return { parts, isDatedApart: read.some(({ isDated }) => isDated), dates };
 }
 
-function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull, areOthersSet = false): SetHead | undefined {
+function headOf(
+  entry: Entry,
+  lines: readonly Line[],
+  isFull: IsFull,
+  { isTurned = false, areOthersSet = false } = {},
+): SetHead | undefined {
   const { parts = [], isDatedApart = false } = ownHeadOf(entry, lines, isFull) ?? {};
   if (!isDatedApart && isOneText(parts, isFull)) {
     const text = parts.map((part) => part.text).reduce((above, below) => joinedTexts(above, below));
@@ -144,7 +149,7 @@ function headOf(entry: Entry, lines: readonly Line[], isFull: IsFull, areOthersS
     .map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }));
   // What stands first in the others is what this one is called too.
   const isMoved = areOthersSet && !passages[0]?.text.includes(nameOf(entry));
-  if (!passages.length || (!isMoved && areEvident(entry, passages))) return undefined;
+  if (!passages.length || (!isMoved && !isTurned && areEvident(entry, passages))) return undefined;
   return { parts: passages, isDatedApart };
 }
 
@@ -176,15 +181,49 @@ function areEvident({ title, organisation, place, notes, lines }: Entry, parts: 
   );
 }
 
+const linesOfHead = ({ from }: Entry, lines: readonly Line[]) =>
+  lines.filter((line) => line.from.some((at) => from.includes(at)));
+
+/** "• Level 6 Herd Management" and "• Level 5 Agriculture" below a college: the first is no more its head than the second. */
+function withPointsBelow(entry: Entry, lines: readonly Line[]): Entry {
+  const head = linesOfHead(entry, lines);
+  const points = head.filter(({ mark }) => mark);
+  if (points.length < 2 || head[0]?.mark) return entry;
+  const texts = points.map(passageOf);
+  return {
+    ...entry,
+    notes: entry.notes.filter((note) => !texts.some(({ text }) => text.includes(note))),
+    lines: [...texts, ...entry.lines],
+    unmarked: 0,
+    from: entry.from.filter((at) => !points.some(({ from }) => from.includes(at))),
+  };
+}
+
+/** Those whose title was found below a name that stands where most others have their titles: "Day course, in-house". */
+function turnedAmong(entries: readonly Entry[], lines: readonly Line[]): Set<Entry> {
+  const isBelow = (entry: Entry, name: string, other: string) => {
+    const head = linesOfHead(entry, lines).map(wordsOf);
+    const at = head.findIndex((text) => text.includes(other));
+    return name !== "" && other !== "" && at >= 0 && head.findIndex((text) => text.includes(name)) > at;
+  };
+  const turned = entries.filter((entry) => isBelow(entry, entry.title, entry.organisation));
+  const others = entries.filter((entry) => isBelow(entry, entry.organisation, entry.title));
+  return new Set(turned.length < others.length ? turned : []);
+}
+
 /** Two entries on one line keep their names, as neither is all that the line says. */
-export function withHeadsAsSet(entries: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
+export function withHeadsAsSet(read: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
+  const entries = read.map((entry) => withPointsBelow(entry, lines));
+  const turned = turnedAmong(entries, lines);
   const isShared = ({ from }: Entry, at: number) =>
     entries.some((other, nth) => nth !== at && other.from.some((one) => from.includes(one)));
-  const heads = entries.map((entry, at) => (isShared(entry, at) ? undefined : headOf(entry, lines, isFull)));
+  const heads = entries.map((entry, at) =>
+    isShared(entry, at) ? undefined : headOf(entry, lines, isFull, { isTurned: turned.has(entry) }),
+  );
   const areMostSet = 2 * heads.filter(Boolean).length > entries.length;
   const set = entries.map((entry, at) => {
     const isAlone = areMostSet && !heads[at] && !isShared(entry, at);
-    const asSet = isAlone ? headOf(entry, lines, isFull, true) : heads[at];
+    const asSet = isAlone ? headOf(entry, lines, isFull, { areOthersSet: true }) : heads[at];
     return asSet ? { ...entry, asSet } : entry;
   });
   const told = set.map((entry) => (entry.asSet ? withNamesInOrder(entry) : entry));

@@ -187,6 +187,41 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
       ["Porter | Tapir Steel Ltd, Hull", "2014 – 2016", "Drove a van"],
     ],
   ],
+  [
+    "what stands below a time in service is a line of its own, as employers are elsewhere",
+    [
+      ...["40|*Berufserfahrung", "", "40|10/1999 – 03/2008   200|*Mechaniker", "200|Autohaus Okapi, Leoben", ""],
+      ...["40|02/1999 – 09/1999   200|*Präsenzdienst", "200|Landwehrkaserne St. Michael, Heereskraftfahrer"],
+    ],
+    [
+      ["Mechaniker | Autohaus Okapi, Leoben", "10/1999 – 03/2008"],
+      ["Präsenzdienst | Landwehrkaserne St. Michael, Heereskraftfahrer", "02/1999 – 09/1999"],
+    ],
+  ],
+  [
+    "two points below a school are no part of its name",
+    [
+      ...["40|*Education", "", "40|*2019 – 2021   200|*Okapi College", "60|• Level 6 Certificate in Joinery"],
+      ...["60|• Level 5 Certificate in Glazing", "", "40|*2013 – 2019   200|*Valley High School, Hull"],
+    ],
+    [
+      ["Okapi College", "2019 – 2021", "Level 6 Certificate in Joinery", "Level 5 Certificate in Glazing"],
+      ["Valley High School, Hull", "2013 – 2019"],
+    ],
+  ],
+  [
+    "a course in words that others use for its terms stays where the others stand",
+    [
+      ...["40|*Aus- und Weiterbildung", "", "40|2022   200|*Berufsbildnerkurs", "200|Kanton Bern, 40 Lektionen", ""],
+      ...["40|2017   200|*Führen im Verkauf", "200|Tageskurs, intern", ""],
+      ...["40|2006 – 2009   200|*Lehre als Schreinerin", "200|Schreinerei Okapi, Bern"],
+    ],
+    [
+      ["Berufsbildnerkurs | Kanton Bern, 40 Lektionen", "2022"],
+      ["Führen im Verkauf | Tageskurs, intern", "2017"],
+      ["Lehre als Schreinerin | Schreinerei Okapi | Bern", "2006 – 2009"],
+    ],
+  ],
 ])("%s", (_, lines, entries) => {
   expect(entriesOf(...lines)).toEqual(entries);
 });

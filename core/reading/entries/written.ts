@@ -2,6 +2,7 @@
 
 import { SENTENCE_GAP } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
+import { endsItself, lookOf } from "../lines/line";
 import type { Passage } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { isEmployer } from "../words/organisations";
@@ -39,6 +40,12 @@ function partsOf(row: Row): [names: string, told: string] {
 /** "Night school, with honours." ends like a sentence and is a name. */
 export const withoutStop = (text: string) => text.replace(/(?<=\p{Ll}{4})\.$/u, "");
 
+/** The file says that the text above is over, or another type below shows it. */
+const isOtherText = ({ line }: Row, above: Row | undefined) =>
+  above !== undefined &&
+  above.pieces.length > 0 &&
+  (endsItself(above.line) || lookOf(above.line.cells.at(-1)) !== lookOf(line.cells[0]));
+
 /** Nothing, where the head has no names at all. */
 export function headWritten(head: readonly Row[], anchor: number): Written | undefined {
   const lines: Passage[] = [];
@@ -55,7 +62,9 @@ export function headWritten(head: readonly Row[], anchor: number): Written | und
     }
     const isOfHead = !title || at <= anchor || (isKnown(row) && readsAsName(names)) || goesOn(title, names);
     const link = !title || !names ? "" : goesOn(title, names) || names.startsWith("(") ? " " : ", ";
-    if (isOfHead) title += link + names;
+    const isBelow = isOfHead && link === ", " && isOtherText(row, head[at - 1]);
+    if (isBelow) below.push(names);
+    else if (isOfHead) title += link + names;
     lines.push(...[isOfHead ? "" : names, told].filter(Boolean).map((text) => ({ text, from: row.line.from })));
   }
   if (!title) return undefined;

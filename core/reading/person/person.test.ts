@@ -232,7 +232,8 @@ test.each([
   "Bar Manager / Sommelier",
   "Floor Team / Sommelier",
   "ช่างไฟฟ้า / Electrician",
-])("a headline is whole on both sides of a slash: %s", (headline) => {
+  "Pastry & Bread • Sommelier",
+])("a headline is whole on both sides of a sign: %s", (headline) => {
   const { person, unplaced } = readWhole(`Ann Lee⏎${headline}⏎Leeds / ann@example.org / 0113 555 0199`);
   expect(person).toMatchObject({ headline: { text: headline }, place: { text: "Leeds" } });
   expect(unplaced).toEqual([]);

@@ -100,7 +100,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     if (isAlone && !isBesideAddress && details.some(({ kind, text }) => kind === "address" && text !== detail.text))
       detail.kind = "other";
   }
-  left.splice(0, left.length, ...withHeadlinesWhole(left));
+  left.splice(0, left.length, ...withHeadlinesWhole(left, last));
   const cutHeadline = headlineCutIn(left, lines);
   if (cutHeadline) left.splice(left.indexOf(cutHeadline[0]), 2, wholeOf(cutHeadline));
   const inOtherScript = left.find(({ text }) => name && isNameInOtherScript(text, name.text));
@@ -128,7 +128,13 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   );
   details.splice(0, details.length, ...details.filter((detail) => !saidAgain.includes(detail)));
   furniture.push(...saidAgain.map(({ text, from }) => ({ text, from })));
-  for (const item of linesOfAddress(left, { details, place, lines, name: last, headline })) {
+  for (const item of linesOfAddress(left, {
+    details,
+    place,
+    lines,
+    name: last && name ? { ...last, text: name.text } : undefined,
+    headline,
+  })) {
     left.splice(left.indexOf(item), 1);
     const below = details.findIndex(({ from }) => (from[0] ?? 0) > (item.from[0] ?? 0));
     details.splice(below < 0 ? details.length : below, 0, {
@@ -241,7 +247,17 @@ const SIGNS = [SLASH, " – ", " - ", " — "];
 const BEHIND_TRADE = [" | ", " · ", " • "];
 
 /** "Tailor / Costume Maker", "Import – Export Clerk": such signs part ways to reach somebody, but no headline. */
-function withHeadlinesWhole(items: readonly Item[]): Item[] {
+function withHeadlinesWhole(given: readonly Item[], name: Item | undefined): Item[] {
+  // "Bread • Cakes • Baker" right below the name, with nothing else in its line
+  const [first] = given;
+  const ofLine = given.filter(({ line }) => line === first?.line);
+  const isWhole =
+    first &&
+    first.line.from[0] === (name?.line.from.at(-1) ?? 0) + 1 &&
+    ofLine.some(({ text }) => isJobTitle(text)) &&
+    ofLine.every(({ text }) => !/\d/.test(text) && !placeIn(text)) &&
+    BEHIND_TRADE.some((sign) => ofLine.map(({ text }) => text).join(sign) === wordsOf(first.line));
+  const items = isWhole ? [{ ...first, text: wordsOf(first.line) }, ...given.slice(ofLine.length)] : given;
   return items.reduce<Item[]>((whole, item) => {
     const last = whole.at(-1);
     // "Cook | Thai kitchen": other signs part a trade from what it is practised in, and from where.

@@ -57,13 +57,14 @@ export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
 
 /** Where cards stand side by side, "Education" on the left heads those on the right too: the next part begins there. */
 function headingAcross(rows: readonly Box[][], { from, to, left, right }: Band): number {
-  if (right.some(isHeading)) return -1;
   return rows.findIndex((row, at) => {
     const [heading, ...beside] = row;
     if (at <= from || at >= to || !heading || beside.length || !isHeading(heading) || !left.includes(heading))
       return false;
     const isAbove = ({ page, y }: Box) => page < heading.page || (page === heading.page && y > heading.y);
-    const isApart = right.every(({ page, y }) => page !== heading.page || Math.abs(y - heading.y) > 2 * heading.size);
+    const isApart = right.every(({ page, y }) => page !== heading.page || Math.abs(y - heading.y) > heading.size);
+    // A heading of their own says what they are.
+    if (right.some((box) => !isAbove(box) && isHeading(box))) return false;
     return isApart && right.every((box) => isAbove(box) === box.drawn < heading.drawn) && right.some(isAbove);
   });
 }

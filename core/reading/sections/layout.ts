@@ -83,7 +83,9 @@ export function layoutOf(
         (isDated && isOfPaper(line)) ||
         belongsToDate(line) ||
         IN_BRACKETS.test(wordsOf(line));
-      const isBeside = (isOfPaper(line) && !isDated) || (isFurther(line) && !isEnd);
+      // "First Aid, 2022" below "**Food Safety**", "2023"
+      const isNext = isDatedItself(line) && last !== undefined && datesIn(last.text).length > 0;
+      const isBeside = (isOfPaper(line) && !isDated && !isNext) || (isFurther(line) && !isEnd);
       const sign = labelAbove(line) ? ":" : isBeside ? "," : "";
       if (last && sign) {
         items.splice(-1, 1, { text: `${last.text}${sign} ${wordsOf(line)}`, from: [...last.from, ...line.from] });
@@ -111,6 +113,9 @@ function isEndOfValue({ cells: [cell, ...beside], mark }: Line, above: Line | un
 }
 
 const isDate = (line: Line) => datesIn(wordsOf(line)).some(({ at, end }) => end - at === wordsOf(line).length);
+
+const isDatedItself = (line: Line) =>
+  datesIn(wordsOf(line)).length > 0 && !isDate(line) && !isAboutPaperAbove(wordsOf(line));
 
 /** Dates on lines of their own belong to the items below them if the first line is one, else to those above. */
 function besideDates(lines: readonly Line[]): (line: Line) => boolean {

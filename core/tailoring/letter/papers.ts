@@ -5,6 +5,7 @@ import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { hasLearnt, reachesClass, stepOfStudy, subjectOf } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { isDegree, isSchool } from "../../reading/words/organisations";
 import { isShown } from "../../resume/sections";
 import { namesPaperNotHeld } from "../../text/not-held";
 import { pattern } from "../../text/pattern";
@@ -96,6 +97,10 @@ const studiesIn = (doc: ResumeDoc) =>
       !isRunning(entry) && !namesPaperNotHeld([entry.title, entry.org, entry.dates, ...entry.lines].join(", "));
     const isOther = !isHeld || stepOfStudy(entry.title) === 0 || sentencesIn(entry.title).length !== 1;
     const name = withoutStop(entry.title);
+    // "• Certificate in Herd Management" and "• Certificate in Farming" below their college
+    const below = entry.lines.filter((line) => isDegree(line) && sentencesIn(line).length === 1);
+    if (isHeld && below.length > 1 && isSchool(name) && !isDegree(name))
+      return below.map((line) => withRemark(withoutStop(line), year));
     if (isOther || !NO_SUBJECT.test(name)) return isOther ? [] : withRemark(name, year);
     const subject = [entry.location, ...entry.org.split(", "), ...entry.lines].find((text) => NAMES_SUBJECT.test(text));
     return subject ? withRemark(`${name} ${subject}`, year) : [];

@@ -109,7 +109,8 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
     : {
         title: pen.label(capitalised(entry.title)),
         org: entry.organisation,
-        location: printedPlace(entry, labelled(beside)),
+        // What its owner said in the head stays there, however long it is.
+        location: printedPlace(entry, labelled([...beside, ...(owned ? below.filter(isOfHead) : [])])),
         dates,
       };
   // A house and its town are parted as their owner would part them: in Thai by a space.
