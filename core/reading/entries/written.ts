@@ -29,9 +29,7 @@ const SENTENCE_GAPS = new RegExp(SENTENCE_GAP, "gu");
 const tellsOfWork = (text: string) => smallWordsIn(text) > 0 && !isJobTitle(text) && !isEmployer(text);
 
 function partsOf(row: Row): [names: string, told: string] {
-  const { written, rest, line } = row;
-  // "Okapi Network+   in progress, exam in spring"
-  const stop = written && line.cells.at(-1)?.text === rest ? "," : row.stop;
+  const { written, rest, stop } = row;
   if (written && !isCutOff(row)) return [written, rest];
   const [sentence = ""] = rest.split(SENTENCE_GAP);
   return [`${written}${stop} ${sentence}`.trim().replace(/(?<=\p{Ll}{3})\.$/u, ""), rest.slice(sentence.length).trim()];
