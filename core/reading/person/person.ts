@@ -6,9 +6,10 @@ import { joinedTexts } from "../lines/hyphens";
 import { type Line, lookOf, passageOf, wordsOf } from "../lines/line";
 import { couldBeTown, placeIn } from "../place";
 import type { Detail, Passage, Person } from "../reading";
-import { smallWordsIn, titleWithoutCapitals } from "../words/capitals";
+import { knownHeading } from "../sections/heading-words";
+import { headingWithoutCapitals, smallWordsIn, titleWithoutCapitals } from "../words/capitals";
 import { isCountry } from "../words/places";
-import { detailsOf, type Item, itemsOf, PHOTO, WANTED_JOB } from "./details";
+import { detailsOf, type Item, isLabel, itemsOf, PHOTO, WANTED_JOB } from "./details";
 import { greetingIn, isNamedAgain, nameAmong, saysHello } from "./name";
 import { isNameInOtherScript } from "./scripts";
 import { isStatement } from "./statements";
@@ -60,8 +61,17 @@ const isBirthplace = (item: Item, above: Detail, lines: readonly Line[]) =>
 const isPostcode = (item: Item, above: Detail, lines: readonly Line[]) =>
   above.kind === "address" && /^\d{5}$/.test(item.text) && /\D$/.test(above.text) && isRightBelow(item, above, lines);
 
+/** "ANGABEN ZUR PERSON" beside the address heads what follows, and names none of it. */
+const withoutHeading = (line: Line): Line => {
+  const [label, ...values] = line.cells;
+  return label && values.length && knownHeading(label.text) === "contact" && !isLabel(label.text)
+    ? { ...line, cells: values }
+    : line;
+};
+
 /** Reads the lines that introduce a person. */
-export function introductionIn(lines: readonly Line[]): Introduction {
+export function introductionIn(written: readonly Line[]): Introduction {
+  const lines = written.map(withoutHeading);
   const items = itemsOf(lines.filter((line) => !isProse(line)));
   const name = nameAmong(items);
   const details: Detail[] = [];
@@ -170,7 +180,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
         .map(({ text, from }) => ({ text: text.replace(SUMMARY_LABEL, ""), from })),
       ...wanted
         .filter((detail) => detail !== title)
-        .map(({ label, text, from }) => ({ text: `${label}: ${text}`, from })),
+        .map(({ label, text, from }) => ({ text: `${headingWithoutCapitals(label)}: ${text}`, from })),
     ],
     unplaced: [
       ...others.filter((item) => !isKnown(item)).map((item) => passage(item.text, [item])),

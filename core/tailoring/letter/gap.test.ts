@@ -14,6 +14,7 @@ test.each([
   ["salary", "de", "Germany", "", "2.700", "Meine Gehaltsvorstellung liegt bei 2.700 € brutto im Monat."],
   ["salary", "de", "Germany", "", "46000 bis 48000 €", "Meine Gehaltsvorstellung liegt bei 46000 bis 48000 € brutto im Jahr."],
   ["salary", "de", "Germany", "", "17,50 € die Stunde", "Meine Gehaltsvorstellung liegt bei 17,50 € brutto die Stunde."],
+  ["salary", "de", "Germany", "", "24 Euro die Stunde", "Meine Gehaltsvorstellung liegt bei 24 Euro brutto die Stunde."],
   ["salary", "de", "Germany", "", "2.900 € bei 30 Stunden", "Meine Gehaltsvorstellung beträgt 2.900 € brutto bei 30 Stunden."],
   ["salary", "de", "Germany", "", "2.900 bis 3.100 bei 30 Stunden", "Meine Gehaltsvorstellung beträgt 2.900 bis 3.100 € brutto bei 30 Stunden."],
   ["salary", "de", "Switzerland", "", "5'200.– bei 80 %", "Meine Gehaltsvorstellung beträgt CHF 5'200.– brutto bei 80 %."],

@@ -65,7 +65,7 @@ const PAID_FOR: [least: number, most: number, time: string][] = [
 
 const NUMBER = "\\d(?:[\\d.,’']*\\d)?(?:\\.?[-–]+(?! ?\\d))?";
 const NUMBERS = `${NUMBER}(?: ?(?:-|–|bis|und) ?${NUMBER})*`;
-const GERMAN_MONEY = "(?:€|EUR|Euro|CHF|Fr\\.|Franken)";
+const GERMAN_MONEY = "(?:€|(?:Euros?|EUR|CHF|Franken)(?!\\p{L})|Fr\\.)";
 const AMOUNT = `(?:${GERMAN_MONEY} ?${NUMBERS}|${NUMBERS} ?${GERMAN_MONEY})`;
 /** "2.900 €" of "2.900 € bei 30 Stunden", and both of "2.900 € bis 3.100 €" */
 const AMOUNTS = new RegExp(`${AMOUNT}(?: ?(?:-|–|bis|und) ?${AMOUNT})*`, "iu");
