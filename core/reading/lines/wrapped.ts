@@ -648,8 +648,9 @@ function joined(point: Line, line: Line): Line {
   if (!next || !cell) return whole;
   const below = line.cells.map(({ text }) => text).join(" ");
   const [last, [opening, ...later]] = [cell.spans.at(-1), next.spans];
+  const isSameFont = last && [last.font, last.lastFont].includes(opening?.font);
   const spans =
-    last && opening && (opening.font === last.font || /[,-]\s*$/.test(last.text) || closesBracket(cell.text, next.text))
+    last && opening && (isSameFont || /[,-]\s*$/.test(last.text) || closesBracket(cell.text, next.text))
       ? [
           ...cell.spans.slice(0, -1),
           { ...last, text: joinedTexts(last.text.trimEnd(), opening.text, cell.lineEnd) },
