@@ -215,5 +215,6 @@ function statementOf(card: KeptCard): Statement {
     isPublic: card.approved_for_public_use,
     languages: card.approved_languages,
     answers: [],
+    ...(card.isTyped && { isTyped: card.isTyped }),
   };
 }

@@ -92,7 +92,10 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const unmarkedLines = new Set(entry.unmarkedLines?.map(lettersOf));
   const told = (lines.get(entry) ?? linesOf(entry, facts.language))
     // "I run the front desk. My duties include:" is more than a label.
-    .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text) || sentencesIn(text).length > 1)
+    .filter(
+      ({ text, statement }) =>
+        statement.cardId || statement.isTyped || !NO_NOTE.test(text) || sentencesIn(text).length > 1,
+    )
     .map((line) => ({
       text: ledger.line(line, where),
       isMarked: !unmarkedLines.has(lettersOf(line.statement.excerpt)),
