@@ -62,11 +62,14 @@ export function cardsOf(material: Material, newId: () => string, before: readonl
     letters: lettersOf(textsOf(section).join("\n")),
   }));
   const isGone = ({ home, source, source_excerpt }: KeptCard) =>
-    isEntry(home) &&
-    (gone.has(keyOf(home)) ||
+    home !== "summary" &&
+    ((home && gone.has(keyOf(home))) ||
       replaced.some(
         ({ kind, letters }) =>
-          source === "Resume" && kind === home.section && letters.includes(lettersOf(source_excerpt)),
+          source === "Resume" &&
+          // What stood under no heading is of no entry.
+          kind === (home?.section ?? "other") &&
+          letters.includes(lettersOf(source_excerpt)),
       ));
   const withItsPlace = ({ isLeftOut, ...card }: KeptCard): KeptCard => {
     if (!isGone(card)) return isLeftOut ? { ...card, active: true } : card;

@@ -8,6 +8,7 @@ import type { KeptCard } from "./cards";
 import type { Corrections } from "./corrections";
 import { isClaim } from "./entries";
 import { furtherIn, itemsOf, POINT } from "./further-sections";
+import { isGathered } from "./gathered";
 import { finderIn, wordsIn } from "./own-lists";
 import { type OwnText, retelling } from "./own-texts";
 import { isEntry } from "./statements";
@@ -49,7 +50,9 @@ export function listsOf({ reading, read, corrections, cards = [] }: Shown): Care
       return { from, heading, items: [...set.items.map(retold), ...added], isLeftOut };
     }
     const { text, kind } = shown.heading;
-    const own = cards.filter(({ home }) => isEntry(home) && home.section === kind);
+    const own = cards.filter(({ home }) =>
+      isGathered(section) ? home === null : isEntry(home) && home.section === kind,
+    );
     const items = withCards(itemsOf(reading, shown), own);
     const heading = capitalised(headingWithoutCapitals(text));
     return items.length ? { from, heading, items, isLeftOut: false } : [];

@@ -5,12 +5,13 @@ import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { saysNothing } from "./denial";
-import { type EntryMark, entryFinder, entryNamedIn, isClaim, keyOf, type MarkedEntry, outlineOf } from "./entries";
+import { type EntryMark, entryFinder, entryNamedIn, isOwnLine, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
+import { looseDetailsIn } from "./gathered";
 import { isObjective } from "./objective";
 import { writtenIn } from "./own-line";
 import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
-import { isPersonal, tellsInShort } from "./personal";
+import { isPersonal } from "./personal";
 import { asAddition, type EntryAt, placeAnswer } from "./place-answer";
 import { isEntry, isTakenApart } from "./statements";
 import { hasBlank, type KeptAnswer } from "./topics";
@@ -157,13 +158,12 @@ function objectivesOf({ summary }: Reading, cards: readonly KeptCard[]): Stateme
 
 /** Who somebody is needs no card either. Where a résumé tells it, a new one does; in English nobody expects it. */
 function placePersonal({ language, person }: Facts, reading: Reading, entryAt: EntryAt): void {
-  const short = reading.unplaced.filter(({ text }) => !isClaim(text) && tellsInShort(text));
-  person.details.push(...short.map(({ text }) => ({ kind: "other" as const, label: "", text })));
+  person.details.push(...looseDetailsIn(reading).map(({ text }) => ({ kind: "other" as const, label: "", text })));
   if (language === "en") return;
-  const loose = reading.unplaced.filter((line) => isPersonal(line.text) && !short.includes(line));
-  person.details.push(...loose.map(({ text }) => ({ kind: "other" as const, label: "", text })));
-  for (const { mark, lines } of outlineOf(reading).work)
-    for (const { text } of lines) if (isPersonal(text)) entryAt(mark)?.statements.push(ownWord(text, "Resume"));
+  for (const entry of outlineOf(reading).work)
+    for (const line of entry.lines)
+      if (isPersonal(line.text) && !isOwnLine(entry, line))
+        entryAt(entry.mark)?.statements.push(ownWord(line.text, "Resume"));
 }
 
 function placeCard(facts: Facts, card: KeptCard, entryAt: EntryAt): void {

@@ -11,6 +11,7 @@ import {
   statementsOf,
 } from "../../evidence/facts";
 import { endsInName, POINT } from "../../evidence/further-sections";
+import { isOfContact } from "../../evidence/gathered";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
 import { isPeriod } from "../../reading/dates";
@@ -29,7 +30,6 @@ import { honoursIn } from "./honours";
 import type { Ledger } from "./ledger";
 import {
   contactOf,
-  isOfContact,
   languagesOf,
   listedSkill,
   skillGroupsOf,
