@@ -29,6 +29,8 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
   const { facts, entryAt } = frameOf(reading, cards);
   for (const card of cards) if (card.active && card.confidence === "confirmed") placeCard(facts, card, entryAt);
 
+  repeatLines(facts, reading, entryAt);
+
   facts.summary.push(...objectivesOf(reading, cards));
   placePersonal(facts, reading, entryAt);
 
@@ -145,6 +147,23 @@ function withCertificates(studies: readonly MarkedEntry[], { certificates, headi
     ...among.map(({ text, from }) => ({ at: Math.min(...from), fact: courseNamed(text) })),
   ];
   return placed.sort((one, other) => one.at - other.at).map(({ fact }) => fact);
+}
+
+/** "Okapi Architects" below each of two projects is one card, and stands below both. */
+function repeatLines({ sections }: Facts, reading: Reading, entryAt: EntryAt): void {
+  const apart = sections.flatMap(({ isListed, entries }) => (isListed ? [] : entries));
+  for (const { mark, lines } of outlineOf(reading).work) {
+    const entry = entryAt(mark);
+    if (!entry || !apart.includes(entry)) continue;
+    const texts = lines.map(({ text }) => lettersOf(text));
+    const { statements } = entry;
+    const placeOf = (text: string | undefined) =>
+      statements.findLastIndex(({ excerpt }) => lettersOf(excerpt) === text);
+    for (const [at, text] of texts.entries()) {
+      const statement = texts.indexOf(text) < at && statements[placeOf(text)];
+      if (statement) statements.splice(placeOf(texts[at - 1]) + 1, 0, { ...statement });
+    }
+  }
 }
 
 /** What somebody looks for needs no card. Evidence from earlier versions may still have one for it. */

@@ -3,6 +3,7 @@ import type { Career, CareerEntry } from "../contract/career";
 import { readResume } from "../reading/read";
 import { cardsOf } from "./cards";
 import { type Corrections, NOTHING_SAID } from "./corrections";
+import { factsOfReading } from "./gather";
 import { careerOf, correctionsIn, ownTextOf } from "./own-career";
 import { formOf } from "./printed-head";
 import { settled } from "./settled";
@@ -252,4 +253,18 @@ test("a list that was typed anew holds as long as the résumé says the same the
   // A page from before there were lists says nothing of them.
   const unsaid = saved(LISTS, () => ({ lists: undefined, isSettled: true }), corrections);
   expect(listsIn(LISTS, unsaid)).toEqual(listsIn(LISTS, corrections));
+});
+
+test("who somebody is and what else they say can be typed anew like a list", () => {
+  const text = LISTS.replace("ann@example.org", "ann@example.org\nNationality: Irish\nNon-smoker");
+  expect(listsIn(text, null)?.at(-1)).toBe("Personal Details: Nationality: Irish | Non-smoker");
+  const corrections = saved(text, withLists({ "Personal Details": ["Irish, non-smoker"] }));
+  expect(listsIn(text, corrections)?.at(-1)).toBe("Personal Details: Irish, non-smoker");
+  const now = settled(readResume(text), said(corrections));
+  expect([now.person.details.map((detail) => detail.text), now.layout?.at(-1)?.items]).toEqual([
+    ["ann@example.org"],
+    [{ text: "Irish, non-smoker", from: [] }],
+  ]);
+  const without = saved(text, withLists({ "Personal Details": "out" }));
+  expect(JSON.stringify(factsOfReading(settled(readResume(text), said(without))))).not.toContain("Irish");
 });
