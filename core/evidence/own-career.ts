@@ -48,7 +48,7 @@ export function careerOf(
   const formIn = (entry: MarkedEntry): CareerForm => {
     const form = formOf(entry, print);
     const own = cards.filter(({ home }) => isEntry(home) && find(home)?.mark.at === entry.mark.at);
-    return { ...form, lines: withCards(form.lines, own) };
+    return { ...form, lines: withCards(inOwnOrder(form.lines, entry, reading), own) };
   };
   const shown = ({ from, entry }: Standing, settledEntry: MarkedEntry | undefined): CareerEntry => ({
     from,
@@ -79,6 +79,17 @@ export function careerOf(
     // A newer version of the résumé may bring a job that nobody has confirmed yet.
     isSettled: Boolean(word.corrections?.isSettled) && standing.every(({ entry }) => entry.readAs),
   };
+}
+
+/** What was taken for a part of the head stands among the points again where its owner had it. */
+function inOwnOrder(texts: string[], entry: Entry, { lines }: Reading): string[] {
+  if (texts.length === entry.lines.length) return texts;
+  const places = new Set([entry, ...entry.lines].flatMap(({ from }) => from).sort((one, other) => one - other));
+  const whole = lettersOf([...places].map((at) => lines[at]).join("\n"));
+  const placeOf = (text: string) => whole.indexOf(lettersOf(text));
+  return texts.every((text) => placeOf(text) >= 0)
+    ? texts.toSorted((one, other) => placeOf(one) - placeOf(other))
+    : texts;
 }
 
 const isTorn = (text: string) => text.split("(").length !== text.split(")").length;

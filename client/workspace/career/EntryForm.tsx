@@ -76,26 +76,28 @@ export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
         // biome-ignore lint/suspicious/noArrayIndexKey: the first and the second
         <fieldset key={part} className="ce-career-head">
           {isSplit && <legend>{part ? "Second entry" : "First entry"}</legend>}
-          <Columns gap={3} least={200}>
-            {FIELDS.map((field) => (
-              <Field
-                key={field}
-                label={LABELS[section][field]}
-                placeholder={field === "dates" ? "03/2019 – 06/2021" : undefined}
-                value={head[field]}
-                onChange={(text) => change({ ...edit, heads: edit.heads.with(part, { ...head, [field]: text }) })}
+          <Stack gap={3}>
+            <Columns gap={3} least={200}>
+              {FIELDS.map((field) => (
+                <Field
+                  key={field}
+                  label={LABELS[section][field]}
+                  placeholder={field === "dates" ? "03/2019 – 06/2021" : undefined}
+                  value={head[field]}
+                  onChange={(text) => change({ ...edit, heads: edit.heads.with(part, { ...head, [field]: text }) })}
+                />
+              ))}
+            </Columns>
+            {!isSplit && (
+              <TextArea
+                label={LABELS[section].text}
+                hint="One point a line."
+                rows={rowsFor(pointsIn(head))}
+                value={head.text}
+                onChange={(text) => change({ ...edit, heads: [{ ...head, text }] })}
               />
-            ))}
-          </Columns>
-          {!isSplit && (
-            <TextArea
-              label={LABELS[section].text}
-              hint="One point a line."
-              rows={rowsFor(pointsIn(head))}
-              value={head.text}
-              onChange={(text) => change({ ...edit, heads: [{ ...head, text }] })}
-            />
-          )}
+            )}
+          </Stack>
         </fieldset>
       ))}
       {isSplit && <Divided lines={edit.heads.flatMap(pointsIn)} edit={edit} change={change} />}
