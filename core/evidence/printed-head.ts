@@ -2,6 +2,7 @@
 import type { CareerForm } from "../contract/career";
 import { isPeriod } from "../reading/dates";
 import type { Entry, WrittenHead } from "../reading/reading";
+import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
 import { lettersOf, wordsIn } from "../text/words";
@@ -37,32 +38,41 @@ export function printedHead(entry: Entry, print: Print): WrittenHead {
   };
 }
 
-/** "Ran the servers of 450 desks" beside a town is something that was done there, and begins among the points. */
+/** A shorter note beside a town is a department, a street, a share of the week. */
+const LONGEST_BESIDE = 40;
+
+/** "Ran the servers and the network of 450 desks" beside a town is something that was done there. */
+const tellsDeed = (note: string) => note.length > LONGEST_BESIDE && !note.startsWith("(") && !isJobTitle(note);
+
+/** "Supporter, Okapi School" above what was done there, which was taken for the title. */
+function partedAnew({ title, organisation, written }: Entry): Pick<Entry, "title" | "organisation"> | undefined {
+  const [first = "", ...others] = organisation.split(", ");
+  const employer = others.join(", ");
+  const isBelow = written?.below === title && isClaim(title) && !isJobTitle(title.split(" ")[0] ?? "");
+  return isBelow && isEmployer(employer) && !isEmployer(first) ? { title: first, organisation: employer } : undefined;
+}
+
+/** Its fields together say all that is printed. What was done begins among the points, wherever it was read. */
 export function formOf(entry: Entry, print: Print): CareerForm {
-  const { title, organisation } = entry;
   const { beside, below } = printedNotes(entry);
-  const told = beside.filter(isClaim);
+  const anew = partedAnew(entry);
+  const deeds = [...(anew ? [entry.title] : []), ...(entry.written ? beside.filter(tellsDeed) : [])];
   const place = printedPlace(
     entry,
-    beside.filter((note) => !told.includes(note)),
+    beside.filter((note) => !deeds.includes(note)),
   );
-  const lines = entry.lines.map(({ text }) => text);
+  const { title, organisation } = anew ?? entry;
   const dates = datesIn(entry, print);
-  const form = { title, organisation, place, dates, lines: [...told, ...below, ...lines] };
+  const lines = entry.lines.map(({ text }) => text);
+  const form = { title, organisation, place, dates, lines: [...deeds, ...below, ...lines] };
 
   const printed = printedHead(entry, print);
-  const said = lettersOf(Object.values(form).flat().join(" "));
-  const isWhole = wordsIn(`${printed.title} ${printed.below}`).every((word) => said.includes(lettersOf(word)));
-  const isInOrder =
-    !entry.written || lettersOf(printed.title).includes(lettersOf(title)) || (isJobTitle(title) && !isClaim(title));
-  if (isWhole && isInOrder) return form;
-  // What was parted wrongly is better whole.
-  const isDone = isClaim(printed.below);
-  return {
-    title: printed.title,
-    organisation: isDone ? "" : printed.below,
-    place: "",
-    dates,
-    lines: isDone ? [printed.below, ...lines] : lines,
-  };
+  const isIn = (text: string, part: string) => lettersOf(text).includes(lettersOf(part));
+  const said = Object.values(form).flat().join(" ");
+  if (wordsIn(`${printed.title} ${printed.below}`).every((word) => isIn(said, word))) return form;
+  // A head that says more than its parts is better whole. Many name the employer first.
+  const isTurned = organisation !== "" && isIn(printed.title, organisation) && !isIn(printed.title, title);
+  const [first, second] = isTurned ? [printed.below, printed.title] : [printed.title, printed.below];
+  const others = below.filter((note) => !isIn(`${first} ${second}`, note));
+  return { title: first, organisation: second, place: "", dates, lines: [...others, ...lines] };
 }

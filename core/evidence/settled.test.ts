@@ -130,15 +130,24 @@ test.each([
       title: "System Engineer",
       organisation: "Okapi AG",
       place: "Bern",
-      notes: ["Betrieb der Server und Netze", "(90 %)"],
+      notes: ["Betrieb der Server und Netze an 450 Arbeitsplätzen", "(90 %)"],
     },
-    { title: "System Engineer", below: "Okapi AG, Bern (90 %), Betrieb der Server und Netze", dates: "" },
-    ["System Engineer", "Okapi AG", "Bern (90 %)", "Betrieb der Server und Netze", "Umzug"],
+    {
+      title: "System Engineer",
+      below: "Okapi AG, Bern (90 %), Betrieb der Server und Netze an 450 Arbeitsplätzen",
+      dates: "",
+    },
+    ["System Engineer", "Okapi AG", "Bern (90 %)", "Betrieb der Server und Netze an 450 Arbeitsplätzen", "Umzug"],
   ],
   [
     { title: "Support für alle vier Häuser", organisation: "Supporter, Okapi AG", place: "Bern", notes: [] },
     { title: "Supporter, Okapi AG, Bern", below: "Support für alle vier Häuser", dates: "" },
-    ["Supporter, Okapi AG, Bern", "", "", "Support für alle vier Häuser", "Umzug"],
+    ["Supporter", "Okapi AG", "Bern", "Support für alle vier Häuser", "Umzug"],
+  ],
+  [
+    { title: "Köchin", organisation: "Okapi AG", place: "Bern", notes: [] },
+    { title: "Okapi AG, Bern", below: "Köchin, ab 2019 Chefin", dates: "" },
+    ["Köchin, ab 2019 Chefin", "Okapi AG, Bern", "", "Umzug"],
   ],
 ])("a form begins with all of the head, and with what was done among the points: %j", (head, written, expected) => {
   const entry = { ...head, written, period: null, doubts: [], from: [0], lines: [{ text: "Umzug", from: [1] }] };
