@@ -63,7 +63,14 @@ test("what somebody sets right holds in profile, cards, questions and documents,
   const saved = await ask("ce_career_save", {
     career: {
       ...shown,
-      roles: [{ ...nurse, title: "Ward Nurse", organisation: "Wagner Clinic", dates: "since April 2019" }],
+      roles: [
+        {
+          ...nurse,
+          ...{ title: "Ward Nurse", organisation: "Wagner Clinic", dates: "since April 2019" },
+          lines: ["Worked on the Nordstern ward", ...nurse.lines],
+          isTyped: true,
+        },
+      ],
       leftOut: { ...shown.leftOut, roles: [porter] },
       isSettled: true,
     },
@@ -71,9 +78,8 @@ test("what somebody sets right holds in profile, cards, questions and documents,
   expect(saved).toMatchObject({ status: 200, career: { isSettled: true, roles: [{ dates: "04/2019 – Present" }] } });
   expect(headsIn(saved.profile)).toEqual(["Ward Nurse, Wagner Clinic"]);
   expect(headsIn((await ask("ce_ats_get")).check.profile)).toEqual(["Ward Nurse, Wagner Clinic"]);
-  // What had been taken for the title is a line now, and nobody has confirmed it yet.
   expect((await cards()).map(({ entry, confidence }) => [entry, confidence])).toEqual(
-    ["needs_confirmation", "confirmed", "confirmed"].map((confidence) => ["Ward Nurse, Wagner Clinic", confidence]),
+    Array(3).fill(["Ward Nurse, Wagner Clinic", "confirmed"]),
   );
   const { diagnosis } = (await ask("ce_get_workspace")).workspace;
   expect(diagnosis.profile.roles).toEqual([
@@ -81,7 +87,7 @@ test("what somebody sets right holds in profile, cards, questions and documents,
   ]);
   expect(diagnosis.missingEvidence.join()).not.toContain("Nordstern");
   expect(await written()).toMatchObject([
-    { title: "Ward Nurse", org: "Wagner Clinic", dates: "since April 2019", lines: { length: 2 } },
+    { title: "Ward Nurse", org: "Wagner Clinic", dates: "since April 2019", lines: { length: 3 } },
   ]);
 
   const next = RESUME.replace("Experience\n", "Experience\nMatron, City Hospital    01/2026 - Present\n");

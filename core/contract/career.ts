@@ -28,7 +28,15 @@ export interface CareerEntry {
   lines: string[];
   /** Another reading of a head in doubt, to ask its owner about: nothing uses it before they take it. */
   asked?: CareerHead;
+  /** Its head as documents print it, in its owner's own order. */
+  printed?: Record<"title" | "below" | "dates", string>;
+  /** What its form begins with: together all that documents print of it. */
+  form?: CareerForm;
+  /** It was saved in its form: documents print what stands here, and nothing else. */
+  isTyped?: boolean;
 }
+
+export type CareerForm = Pick<CareerEntry, "title" | "organisation" | "place" | "dates" | "lines">;
 
 export interface CareerEntries {
   roles: CareerEntry[];

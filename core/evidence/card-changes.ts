@@ -31,7 +31,7 @@ export function patched(card: KeptCard, { claim: sentClaim = card.claim, ...patc
 }
 
 export function shownCard(kept: KeptCard): EvidenceCard {
-  const { home, isHead, isTouched, isLeftOut, ...card } = kept;
+  const { home, isHead, isTouched, isLeftOut, isTyped, ...card } = kept;
   const entry = isEntry(home) && !isHead && nameOf(home);
   const job = isEntry(home) && home.section === "experience" && home.title;
   const kind = kindOf(kept);

@@ -18,6 +18,8 @@ export interface KeptCard extends EvidenceCard {
   isTouched: boolean;
   /** Inactive only because its owner left its job out, or typed its section anew: it comes back with them. */
   isLeftOut?: true;
+  /** Its owner typed it in the form of its job, so it stands there word for word. */
+  isTyped?: true;
 }
 
 const LONGEST_STATEMENT = 2_000;
@@ -51,18 +53,23 @@ export function cardsOf(material: Material, newId: () => string, before: readonl
     return card ? readAgain(card, statement) : cardOf(statement, newId());
   });
   // Notes are sent once, so their absence says nothing.
-  const staying = [...waiting].filter(({ card }) => card.isTouched || card.source === "Notes");
+  const isReplaced = ({ home, source }: KeptCard) =>
+    source === "Resume" && isEntry(home) && Boolean(entryAt(home)?.isTyped);
+  const staying = [...waiting].filter(({ card }) => (card.isTouched && !isReplaced(card)) || card.source === "Notes");
   const gone = new Set(outline.leftOut.map(({ mark }) => keyOf(mark)));
   const replaced = (material.resume.replaced ?? []).map((section) => ({
     kind: section.heading.kind,
     letters: lettersOf(textsOf(section).join("\n")),
   }));
   const isGone = ({ home, source, source_excerpt }: KeptCard) =>
-    isEntry(home) &&
-    (gone.has(keyOf(home)) ||
+    home !== "summary" &&
+    ((home && gone.has(keyOf(home))) ||
       replaced.some(
         ({ kind, letters }) =>
-          source === "Resume" && kind === home.section && letters.includes(lettersOf(source_excerpt)),
+          source === "Resume" &&
+          // What stood under no heading is of no entry.
+          kind === (home?.section ?? "other") &&
+          letters.includes(lettersOf(source_excerpt)),
       ));
   const withItsPlace = ({ isLeftOut, ...card }: KeptCard): KeptCard => {
     if (!isGone(card)) return isLeftOut ? { ...card, active: true } : card;
@@ -85,6 +92,9 @@ const traitsOf = (text: string, home: Home): Traits => ({
   place: isEntry(home) ? keyOf(home) : (home ?? ""),
 });
 
+/** What somebody has typed is kept with their career, and true because they say so. */
+const OWN = { confidence: "confirmed", active: true, isHead: false, isTouched: false, isTyped: true } as const;
+
 /** How a statement finds its earlier card, the surest way first. */
 const MATCHES: ((one: Traits, other: Traits) => boolean)[] = [
   (one, other) => one.letters === other.letters && one.place === other.place,
@@ -93,7 +103,11 @@ const MATCHES: ((one: Traits, other: Traits) => boolean)[] = [
 ];
 
 function readAgain(card: KeptCard, statement: Found): KeptCard {
-  const { text, source, home } = statement;
+  const { text, source, home, isTyped } = statement;
+  if (isTyped && !(card.isTyped && lettersOf(text) === lettersOf(card.source_excerpt))) {
+    const { id, isLeftOut, ...known } = card;
+    return { ...known, ...reworded(known, text), ...OWN, id, home, source, source_excerpt: text };
+  }
   const stays = lettersOf(text) === lettersOf(card.source_excerpt) || card.claim !== card.source_excerpt;
   if (stays) return { ...card, home, ...(card.source_excerpt && { source }) };
   // What was confirmed is the old wording, with its old figures.
@@ -144,7 +158,7 @@ export function reworded(card: CardFields, claim: string): CardFields {
   };
 }
 
-export function cardOf({ text, source, home, isHead }: Found, id: string): KeptCard {
+export function cardOf({ text, source, home, isHead, isTyped }: Found, id: string): KeptCard {
   return {
     id,
     ...(isHead ? { ...NO_FIELDS, claim: text } : fieldsOf(text)),
@@ -159,6 +173,7 @@ export function cardOf({ text, source, home, isHead }: Found, id: string): KeptC
     home,
     isHead: isHead ?? false,
     isTouched: false,
+    ...(isTyped && OWN),
   };
 }
 

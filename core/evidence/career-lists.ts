@@ -1,6 +1,6 @@
 // Skills, languages, hobbies and the like as their owner sees them, and what they say of them in what they send back.
 import type { CareerList } from "../contract/career";
-import type { Reading, SectionKind } from "../reading/reading";
+import type { Reading } from "../reading/reading";
 import { headingWithoutCapitals } from "../reading/words/capitals";
 import { lettersOf } from "../text/words";
 import { capitalised } from "../wording/rule";
@@ -8,13 +8,14 @@ import type { KeptCard } from "./cards";
 import type { Corrections } from "./corrections";
 import { isClaim } from "./entries";
 import { furtherIn, itemsOf, POINT } from "./further-sections";
+import { isGathered } from "./gathered";
 import { finderIn, wordsIn } from "./own-lists";
 import { type OwnText, retelling } from "./own-texts";
 import { isEntry } from "./statements";
 
 /** A line whose card was corrected or taken out is printed so. */
-function withCards(items: readonly string[], kind: SectionKind, cards: readonly KeptCard[]): string[] {
-  const own = cards.filter(({ home, source }) => source === "Resume" && isEntry(home) && home.section === kind);
+export function withCards(items: readonly string[], cards: readonly KeptCard[]): string[] {
+  const own = cards.filter(({ source }) => source === "Resume");
   return items.flatMap((item) => {
     const letters = lettersOf(item);
     const about = own.filter(({ source_excerpt }) => letters.includes(lettersOf(source_excerpt)));
@@ -49,13 +50,20 @@ export function listsOf({ reading, read, corrections, cards = [] }: Shown): Care
       return { from, heading, items: [...set.items.map(retold), ...added], isLeftOut };
     }
     const { text, kind } = shown.heading;
-    const items = withCards(itemsOf(reading, shown), kind, cards);
+    const own = cards.filter(({ home }) =>
+      isGathered(section) ? home === null : isEntry(home) && home.section === kind,
+    );
+    const items = withCards(itemsOf(reading, shown), own);
     const heading = capitalised(headingWithoutCapitals(text));
     return items.length ? { from, heading, items, isLeftOut: false } : [];
   });
 }
 
 const MARK = /^[•·▪●◦*–-]\s+/;
+
+/** Lines as they were typed, without marks of their own. */
+export const typedLinesIn = (lines: readonly string[]): string[] =>
+  lines.map((line) => line.replace(/\s+/g, " ").trim().replace(MARK, "")).filter((line) => lettersOf(line));
 
 /** People type bullets of their own. They mean something only where other lines have none. */
 function tidied({ heading, items, ...list }: CareerList): CareerList {
@@ -98,7 +106,7 @@ export function saidOfLists({ reading, sent, shown, read, before }: Sent): Pick<
 const isUnder = (text: OwnText, heading: string) =>
   "under" in text && typeof text.under === "string" && lettersOf(text.under) === lettersOf(heading);
 
-function isOfList(text: OwnText, { heading, items }: Pick<CareerList, "heading" | "items">): boolean {
+export function isOfList(text: OwnText, { heading, items }: Pick<CareerList, "heading" | "items">): boolean {
   if (!("from" in text)) return isUnder(text, heading);
   const { from } = text;
   return items.some((item) => lettersOf(item) === lettersOf(from) || (isClaim(from) && item.includes(from)));

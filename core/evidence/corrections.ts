@@ -17,6 +17,10 @@ export interface SetEntry extends Head {
   /** The entries of `Corrections.read` that it stands for. */
   from: string[];
   lines: string[];
+  /** Its owner has typed the lines, which are printed as they stand. */
+  isTyped?: true;
+  /** Lines among them that a newer version of the résumé has brought: nobody has confirmed them yet. */
+  unconfirmed?: string[];
 }
 
 /** Any other section as its owner wants it printed, or left out. */

@@ -1,5 +1,5 @@
 // Where a statement stands, told so that it is found again in a later version of the résumé.
-import type { Entry, FurtherSection, Period, Reading, SectionKind } from "../reading/reading";
+import type { Entry, FurtherSection, Passage, Period, Reading, SectionKind } from "../reading/reading";
 import { headsAim } from "../reading/sections/heading-words";
 import { lettersOf, likeness, sharedStems, stemsOf, wordsIn } from "../text/words";
 
@@ -18,6 +18,9 @@ export const NOT_IN_RESUME = -1;
 export interface MarkedEntry extends Entry {
   mark: EntryMark;
 }
+
+/** Typed by its owner, so that nobody has to confirm or word it. */
+export const isOwnLine = ({ isTyped }: Pick<Entry, "isTyped">, { from }: Passage) => Boolean(isTyped) && !from.length;
 
 /** The entries of a reading. Those of `work` hold claims, which need the person's word; the rest is the frame. */
 export interface Outline {

@@ -19,6 +19,8 @@ export interface Statement extends CardFields {
   languages: LanguageCode[];
   /** What the person answered when they were asked about this line. */
   answers: ClarificationAnswer[];
+  /** Typed as it shall stand. */
+  isTyped?: true;
   /** The person's former lines, which this one of theirs tells more fully. */
   insteadOf?: string[];
 }

@@ -1,6 +1,7 @@
 // What a résumé holds beside its jobs and studies, section by section, as a document prints it.
 import type { Entry, FurtherSection, Passage, Reading, SectionKind, SetSection } from "../reading/reading";
 import { lettersOf } from "../text/words";
+import { gatheredIn, isGathered } from "./gathered";
 import { printedNotes, printedPlace } from "./head-notes";
 
 /** Each of these is set right in a form of its own, or told anew in every document. */
@@ -62,7 +63,7 @@ export const endsInName = (text: string, name: string) =>
 /** Its items in their order. A telephone number is printed with the contact details. */
 export function itemsOf(reading: Reading, section: SetSection): string[] {
   const { name, details } = reading.person;
-  if (section.isTyped) return section.items.map(({ text }) => text);
+  if (section.isTyped || isGathered(section)) return section.items.map(({ text }) => text);
   const contact = details.flatMap(({ kind, text }) => (kind === "other" ? [] : text));
   const texts = section.items.map(({ text }) => text);
   const end = texts.findIndex((text) => endsInName(text, name?.text ?? ""));
@@ -84,5 +85,5 @@ export function furtherIn(reading: Reading): SetSection[] {
     const items = textsOf({ heading, ...section }).map((text) => ({ text, from: [...from, ...heads] }));
     return { heading, isAside: false, items };
   };
-  return [...layout, ...apart.map(asSet)];
+  return [...layout, ...apart.map(asSet), ...gatheredIn(reading)];
 }

@@ -180,3 +180,15 @@ test("what was only said waits in its own words until it is written as a line; a
   expect(written.waiting.map(({ answer }) => answer)).toEqual(notes.slice(1));
   expect(claimsOf(written.roles[0])).toContain("Test cables with a Fluke");
 });
+
+test("what stands below each of two projects is one card, and printed below both", () => {
+  const lines = [
+    "Umbau der alten Mühle in Vella",
+    "Okapi Architekten",
+    "Neubau der Schule in Chur",
+    "Okapi Architekten",
+  ];
+  const text = `Ada Berg\n\nBerufserfahrung\nZeichnerin, Okapi AG   2018 – 2021\n\nProjekte\n${lines.map((line) => `• ${line}`).join("\n")}`;
+  const reading = { ...readResume(text), layout: [] };
+  expect(factsOfReading(reading).sections.flatMap(({ entries }) => entries.flatMap(claimsOf))).toEqual(lines);
+});

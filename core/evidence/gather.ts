@@ -5,12 +5,13 @@ import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { saysNothing } from "./denial";
-import { type EntryMark, entryFinder, entryNamedIn, isClaim, keyOf, type MarkedEntry, outlineOf } from "./entries";
+import { type EntryMark, entryFinder, entryNamedIn, isOwnLine, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
+import { looseDetailsIn } from "./gathered";
 import { isObjective } from "./objective";
 import { writtenIn } from "./own-line";
 import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
-import { isPersonal, tellsInShort } from "./personal";
+import { isPersonal } from "./personal";
 import { asAddition, type EntryAt, placeAnswer } from "./place-answer";
 import { isEntry, isTakenApart } from "./statements";
 import { hasBlank, type KeptAnswer } from "./topics";
@@ -27,6 +28,8 @@ export interface Evidence {
 export function factsOf({ reading, cards, answers = [], target = {}, targetTerms = [] }: Evidence): Facts {
   const { facts, entryAt } = frameOf(reading, cards);
   for (const card of cards) if (card.active && card.confidence === "confirmed") placeCard(facts, card, entryAt);
+
+  repeatLines(facts, reading, entryAt);
 
   facts.summary.push(...objectivesOf(reading, cards));
   placePersonal(facts, reading, entryAt);
@@ -146,6 +149,23 @@ function withCertificates(studies: readonly MarkedEntry[], { certificates, headi
   return placed.sort((one, other) => one.at - other.at).map(({ fact }) => fact);
 }
 
+/** "Okapi Architects" below each of two projects is one card, and stands below both. */
+function repeatLines({ sections }: Facts, reading: Reading, entryAt: EntryAt): void {
+  const apart = sections.flatMap(({ isListed, entries }) => (isListed ? [] : entries));
+  for (const { mark, lines } of outlineOf(reading).work) {
+    const entry = entryAt(mark);
+    if (!entry || !apart.includes(entry)) continue;
+    const texts = lines.map(({ text }) => lettersOf(text));
+    const { statements } = entry;
+    const placeOf = (text: string | undefined) =>
+      statements.findLastIndex(({ excerpt }) => lettersOf(excerpt) === text);
+    for (const [at, text] of texts.entries()) {
+      const statement = texts.indexOf(text) < at && statements[placeOf(text)];
+      if (statement) statements.splice(placeOf(texts[at - 1]) + 1, 0, { ...statement });
+    }
+  }
+}
+
 /** What somebody looks for needs no card. Evidence from earlier versions may still have one for it. */
 function objectivesOf({ summary }: Reading, cards: readonly KeptCard[]): Statement[] {
   const known = new Set(cards.map(({ source_excerpt }) => source_excerpt));
@@ -157,13 +177,12 @@ function objectivesOf({ summary }: Reading, cards: readonly KeptCard[]): Stateme
 
 /** Who somebody is needs no card either. Where a résumé tells it, a new one does; in English nobody expects it. */
 function placePersonal({ language, person }: Facts, reading: Reading, entryAt: EntryAt): void {
-  const short = reading.unplaced.filter(({ text }) => !isClaim(text) && tellsInShort(text));
-  person.details.push(...short.map(({ text }) => ({ kind: "other" as const, label: "", text })));
+  person.details.push(...looseDetailsIn(reading).map(({ text }) => ({ kind: "other" as const, label: "", text })));
   if (language === "en") return;
-  const loose = reading.unplaced.filter((line) => isPersonal(line.text) && !short.includes(line));
-  person.details.push(...loose.map(({ text }) => ({ kind: "other" as const, label: "", text })));
-  for (const { mark, lines } of outlineOf(reading).work)
-    for (const { text } of lines) if (isPersonal(text)) entryAt(mark)?.statements.push(ownWord(text, "Resume"));
+  for (const entry of outlineOf(reading).work)
+    for (const line of entry.lines)
+      if (isPersonal(line.text) && !isOwnLine(entry, line))
+        entryAt(entry.mark)?.statements.push(ownWord(line.text, "Resume"));
 }
 
 function placeCard(facts: Facts, card: KeptCard, entryAt: EntryAt): void {
@@ -215,5 +234,6 @@ function statementOf(card: KeptCard): Statement {
     isPublic: card.approved_for_public_use,
     languages: card.approved_languages,
     answers: [],
+    ...(card.isTyped && { isTyped: card.isTyped }),
   };
 }

@@ -1,20 +1,30 @@
 // A career as its owner sees it, and the corrections in what they send back.
-import type { Career, CareerEntries, CareerEntry, CareerList, CareerPerson, Doubt } from "../contract/career";
+import type {
+  Career,
+  CareerEntries,
+  CareerEntry,
+  CareerForm,
+  CareerList,
+  CareerPerson,
+  Doubt,
+} from "../contract/career";
 import type { Entry, Period, Reading } from "../reading/reading";
-import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
 import { withoutOrders } from "../text/orders";
-import { lettersOf, sharedStems, stemsOf } from "../text/words";
-import { isJobTitle } from "../trades/titles";
+import { lettersOf } from "../text/words";
 import type { KeptCard } from "./cards";
-import { listsOf, saidOfLists } from "./career-lists";
+import { isOfList, listsOf, saidOfLists, typedLinesIn, withCards } from "./career-lists";
 import { careerPersonOf } from "./corrected-person";
 import { CAREER_SECTIONS, type CareerSection, type Corrections, type OwnersWord, type SetEntry } from "./corrections";
+import { entryFinder, headOf, isOwnLine, type MarkedEntry, outlineOf } from "./entries";
+import { languageOfReading } from "./gather";
 import { periodIn } from "./head-answers";
 import { printedNotes, printedPlace } from "./head-notes";
-import { retelling } from "./own-texts";
-import { ownDatesOf } from "./printed-dates";
+import { type OwnText, retelling } from "./own-texts";
+import { ownDatesOf, printedDates } from "./printed-dates";
+import { formOf, printedHead } from "./printed-head";
 import { placesIn, type Standing, settled, settledPerson, standingIn } from "./settled";
+import { isEntry } from "./statements";
 
 /** Dates are written in the language of who reads them, and say what is still ahead of that day. */
 interface Reader {
@@ -24,10 +34,23 @@ interface Reader {
   cards?: readonly KeptCard[];
 }
 
-export function careerOf(reading: Reading, word: OwnersWord, { language, today, cards }: Reader): Omit<Career, "of"> {
+export function careerOf(
+  reading: Reading,
+  word: OwnersWord,
+  { language, today, cards = [] }: Reader,
+): Omit<Career, "of"> {
   const standing = standingIn(reading, word);
   const retold = retelling(word.corrections?.texts ?? []);
-  const shown = ({ from, entry }: Standing): CareerEntry => ({
+  const print = { own: languageOfReading(reading), today };
+  const { leftOut, work, ...now } = outlineOf(settled(reading, word));
+  const find = entryFinder([...work, ...now.education, ...leftOut]);
+  /** Its lines as they are by now, wherever somebody has set them right. */
+  const formIn = (entry: MarkedEntry): CareerForm => {
+    const form = formOf(entry, print);
+    const own = cards.filter(({ home }) => isEntry(home) && find(home)?.mark.at === entry.mark.at);
+    return { ...form, lines: withCards(inOwnOrder(form.lines, entry, reading), own) };
+  };
+  const shown = ({ from, entry }: Standing, settledEntry: MarkedEntry | undefined): CareerEntry => ({
     from,
     title: entry.title,
     organisation: entry.organisation,
@@ -35,11 +58,17 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today, 
     dates: ownDatesOf(entry.period, language, today),
     doubts: doubtsOf(entry),
     lines: entry.lines.map(({ text }) => retold(text)),
+    printed: printedHead(settledEntry ?? entry, print),
+    form: settledEntry ? formIn(settledEntry) : formOf(entry, print),
   });
   const entries = (isLeftOut: boolean): CareerEntries => {
-    const of = (section: CareerSection) =>
-      standing.filter((one) => one.section === section && one.isLeftOut === isLeftOut).map(shown);
-    return { roles: of("roles"), education: of("education") };
+    const of = (section: CareerSection, settledEntries: readonly MarkedEntry[]) =>
+      standing
+        .filter((one) => one.section === section && one.isLeftOut === isLeftOut)
+        .map((one, at) => shown(one, settledEntries[at]));
+    return isLeftOut
+      ? { roles: of("roles", leftOut), education: of("education", []) }
+      : { roles: of("roles", now.roles), education: of("education", now.education) };
   };
   const person = careerPersonOf(settledPerson(reading.person, word));
   return {
@@ -50,6 +79,17 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today, 
     // A newer version of the résumé may bring a job that nobody has confirmed yet.
     isSettled: Boolean(word.corrections?.isSettled) && standing.every(({ entry }) => entry.readAs),
   };
+}
+
+/** What was taken for a part of the head stands among the points again where its owner had it. */
+function inOwnOrder(texts: string[], entry: Entry, { lines }: Reading): string[] {
+  if (texts.length === entry.lines.length) return texts;
+  const places = new Set([entry, ...entry.lines].flatMap(({ from }) => from).sort((one, other) => one - other));
+  const whole = lettersOf([...places].map((at) => lines[at]).join("\n"));
+  const placeOf = (text: string) => whole.indexOf(lettersOf(text));
+  return texts.every((text) => placeOf(text) >= 0)
+    ? texts.toSorted((one, other) => placeOf(one) - placeOf(other))
+    : texts;
 }
 
 const isTorn = (text: string) => text.split("(").length !== text.split(")").length;
@@ -76,6 +116,7 @@ export function correctionsIn(
   { language, today, cards }: Reader,
 ): Corrections | { unreadable: CareerEntry } {
   const standing = standingIn(reading, before);
+  const own = languageOfReading(reading);
   const places = new Map(placesIn(reading).map((place) => [place.id, place]));
   const sent = entriesIn(career);
   /** What its owner had before them: several entries when one had been split. */
@@ -84,8 +125,14 @@ export function correctionsIn(
   const periodOf = (entry: CareerEntry): Period | null | undefined => {
     const dates = entry.dates.trim();
     if (!dates) return null;
-    const same = shownAs(entry).find(({ period }) => ownDatesOf(period, language, today) === dates);
-    return same?.period ?? periodIn(dates);
+    const forms = ({ period }: Entry) => [
+      ownDatesOf(period, language, today),
+      printedDates(period, { own, language: own, today }),
+    ];
+    const same = shownAs(entry).find((one) => forms(one).includes(dates));
+    if (same) return same.period;
+    const period = periodIn(dates);
+    return period && { ...period, written: dates };
   };
   const unreadable = sent.find(({ entry }) => periodOf(entry) === undefined);
   if (unreadable) return { unreadable: unreadable.entry };
@@ -111,29 +158,63 @@ export function correctionsIn(
       saysTheSame(set, place.entry)
     );
   };
+  /** From its form. A head that nobody has touched there stays in its owner's own order. */
+  const typedIn = (entry: CareerEntry): Omit<SetEntry, "section" | "isLeftOut" | "from"> => {
+    const [shown, ...others] = shownAs(entry);
+    const form = shown && !others.length && formOf(shown, { own, today });
+    const isHead = (field: "title" | "organisation" | "place" | "dates") => form && form[field] === entry[field];
+    const isUntouched = HEAD_FIELDS.every(isHead) && form && form.lines.length === shown.lines.length;
+    const { title, organisation, place } = entry;
+    const head = isUntouched
+      ? shown
+      : { title: title.trim(), organisation: organisation.trim(), place: place.trim(), notes: [] };
+    return {
+      ...{ title: head.title, organisation: head.organisation, place: head.place, notes: head.notes },
+      period: periodOf(entry) ?? null,
+      // Who copies a name out of the lines into the head does not want it twice.
+      lines: typedLinesIn(entry.lines).filter(
+        (line) => ![title, organisation].map(lettersOf).includes(lettersOf(line)),
+      ),
+      isTyped: true,
+    };
+  };
   const entries = sent.flatMap(({ section, isLeftOut, entry }) => {
-    const { title, organisation } = entry;
-    const isSplit = sent.some(
-      (other) => other.entry !== entry && other.entry.from.some((id) => entry.from.includes(id)),
-    );
-    const lines = [...(isSplit ? [] : displacedIn(shownAs(entry), entry)), ...entry.lines];
+    const { title, organisation, lines } = entry;
     const from = entry.from.filter((id) => places.has(id));
+    if (entry.isTyped) return { section, isLeftOut, from, ...typedIn(entry) };
     const period = periodOf(entry) ?? null;
-    const set = { section, isLeftOut, from, title, organisation, ...whereaboutsOf(entry), period, lines };
+    const set: SetEntry = { section, isLeftOut, from, title, organisation, ...whereaboutsOf(entry), period, lines };
+    const typed = shownAs(entry).filter(({ isTyped }) => isTyped);
+    const unconfirmed = typed.flatMap((one) => one.lines.flatMap((line) => (isOwnLine(one, line) ? [] : line.text)));
+    if (typed.length) return { ...set, isTyped: true as const, ...(unconfirmed.length && { unconfirmed }) };
     return career.isSettled || !isAsRead(set, entry) ? set : [];
   });
   const read = careerPersonOf(reading.person);
   const changed = Object.entries(career.person).filter(
     ([field, text]) => career.isSettled || text !== read[field as keyof CareerPerson],
   );
+  const { texts: told = [], ...lists } = listsSaid(career.lists, reading, before, cards);
+  // Single texts of an entry that was typed anew are part of it by now.
+  const typed = sent.flatMap(({ entry }) => (entry.isTyped ? entry : []));
+  const texts = told.filter((text) => !typed.some((entry) => isOfEntry(text, entry, shownAs(entry))));
   return {
     at: today.toISOString(),
     read: reading,
     person: Object.fromEntries(changed),
     entries,
-    ...listsSaid(career.lists, reading, before, cards),
+    ...lists,
+    ...(texts.length && { texts }),
     isSettled: career.isSettled,
   };
+}
+
+const HEAD_FIELDS = ["title", "organisation", "place", "dates"] as const;
+
+function isOfEntry(text: OwnText, { lines }: CareerEntry, shown: readonly Entry[]): boolean {
+  if ("from" in text) return isOfList(text, { heading: "", items: lines });
+  if (!("under" in text) || typeof text.under === "string") return false;
+  const mark = headOf(text.under);
+  return shown.some((entry) => headOf(entry) === mark);
 }
 
 /** A page from before lists could be set right leaves them as they are. */
@@ -156,23 +237,6 @@ const withoutLists = ({ corrections, ...word }: OwnersWord): OwnersWord => ({
 
 const listsIn = (read: Reading, word: OwnersWord, cards: readonly KeptCard[] | undefined) =>
   listsOf({ reading: settled(read, withoutLists(word)), read, corrections: word.corrections ?? {}, cards });
-
-/**
- * What was taken for a title or an employer and is neither, once its owner has named the right one: a line of the job. A
- * name that was merely put better is gone.
- */
-function displacedIn([read, ...others]: readonly Entry[], now: CareerEntry): string[] {
-  if (!read || others.length) return [];
-  const isMisread = (was: string, is: string) =>
-    was !== "" && is !== "" && !isJobTitle(was) && !isEmployer(was) && !sharedStems(stemsOf(was), stemsOf(is));
-  const names = [read.title, read.organisation].filter((was, at) =>
-    isMisread(was, [now.title, now.organisation][at] ?? ""),
-  );
-  if (!names.length) return [];
-  const kept = lettersOf([now.title, now.organisation, now.place, ...now.lines].join(" "));
-  const told = [...names, ...printedNotes(read).beside].filter((text) => !kept.includes(lettersOf(text)));
-  return told.length ? [told.join(", ")] : [];
-}
 
 function entriesIn({ leftOut, ...career }: CareerEntries & Pick<Career, "leftOut">) {
   const of = (entries: CareerEntries, isLeftOut: boolean) =>

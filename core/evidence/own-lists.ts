@@ -6,6 +6,7 @@ import { remembering } from "../text/remembering";
 import { lettersOf } from "../text/words";
 import type { SetList } from "./corrections";
 import { furtherIn, isFurther, itemsOf, POINT, partOf } from "./further-sections";
+import { isGathered, withOwnGathered } from "./gathered";
 
 export const wordsIn = (reading: Reading, section: SetSection) =>
   lettersOf([section.heading.text, ...itemsOf(reading, section)].join(" "));
@@ -36,6 +37,7 @@ function withOwnList(
   const heading = { ...section.heading, text, kind: kindOf(text, section.heading.kind) };
   const typed: SetSection = { ...section, heading, items: items.map((text) => ({ text, from: [] })), isTyped: true };
   const told = isLeftOut ? NOTHING : toldIn(heading.kind, items, heading);
+  if (isGathered(section)) return withOwnGathered(reading, section, isLeftOut ? undefined : typed);
   const { layout = [] } = reading;
   const at = layout.indexOf(section);
   return {

@@ -3,6 +3,7 @@
 import type { Entry } from "../reading/reading";
 import { LANGUAGE_CODES } from "../text/language";
 import { fieldsOf } from "./cards";
+import { isOwnLine } from "./entries";
 import type { FactEntry, Statement } from "./facts";
 
 export const ownWord = (text: string, source: Statement["source"] = "User answer"): Statement => ({
@@ -38,7 +39,10 @@ export const headOnly = ({
 
 export const withOwnLines = (entry: Entry): FactEntry => ({
   ...headOnly(entry),
-  statements: entry.lines.map(({ text }) => ownWord(text, "Resume")),
+  statements: entry.lines.map((line) => ({
+    ...ownWord(line.text, "Resume"),
+    ...(isOwnLine(entry, line) && { isTyped: true }),
+  })),
 });
 
 export const courseNamed = (text: string): FactEntry => ({

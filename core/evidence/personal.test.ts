@@ -42,3 +42,10 @@ test.each([
   );
   expect(factsOfReading(reading).person.details.map(({ text }) => text)).toEqual(expect.arrayContaining(lines));
 });
+
+test("a year of birth below a name tells what stands beside it", () => {
+  const reading = readResume(
+    "Ann Lee\nann@lee.example\nSchweizerin, Jahrgang 1985\n\nBerufserfahrung\nEinkäuferin, Okapi AG, Bern   2018 – heute\n• Einkauf von Schuhen für alle Filialen",
+  );
+  expect(factsOfReading(reading).person.details.map(({ text }) => text)).toContain("Schweizerin, Jahrgang 1985");
+});

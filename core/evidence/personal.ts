@@ -19,6 +19,7 @@ const STATUS = new RegExp(
     `\\d['’′]\\d{1,2}(?:["”″]|'')?`,
     "\\d{2,3} ?(?:lbs?|kgs?|kilos?|cm|กก|กิโล|ซม)\\.?",
     "(?:มี)?(?:ลูก|บุตร) ?\\d{1,2} ?คน",
+    "(?:jahrgang|jg\\.?|year of birth:?|born(?: in)?) (?:19|20)\\d\\d",
     "(?:male|female|männlich|weiblich|non-smoker|nichtraucher(?:in)?)",
   ].join("|")})$`,
   "iu",
@@ -39,6 +40,9 @@ const partsIn = (plain: string) =>
 const LONGEST = 20;
 /** "Born in Leeds, I have run kitchens for 12 years" */
 const GOES_ON = /, (?:I|ich) \p{Ll}/u;
+
+/** "Schweizer, Jahrgang 1985": of a line below somebody's name one part tells what the others are. */
+export const tellsStatus = (text: string): boolean => partsIn(text.trim()).some((part) => STATUS.test(part));
 
 export function isPersonal(text: string): boolean {
   const plain = text.trim().replace(/[.;]$/, "");

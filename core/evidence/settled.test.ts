@@ -1,8 +1,11 @@
 import { expect, test } from "vitest";
 import type { Career, CareerEntry } from "../contract/career";
 import { readResume } from "../reading/read";
+import { cardsOf } from "./cards";
 import { type Corrections, NOTHING_SAID } from "./corrections";
+import { factsOfReading } from "./gather";
 import { careerOf, correctionsIn, ownTextOf } from "./own-career";
+import { formOf } from "./printed-head";
 import { settled } from "./settled";
 
 const READER = { language: "en", today: new Date("2026-03-02") } as const;
@@ -93,16 +96,63 @@ test("a line that was taken for a job becomes one of the job before it, also whe
   expect(joined?.lines.map(({ text }) => text)).toEqual(["Night Porter", "Kept the desk at night"]);
 });
 
-test("what was taken for an employer becomes a line once the right one is named, a slip does not", () => {
-  const misread = RESUME.replace("Care Assistant, Oak House ", "Care Assistant, Laundry and meals ");
-  const linesAfter = (organisation: string, text: string) => {
-    const corrections = saved(text, ({ roles }) => ({
-      roles: roles.map((role) => (role.title === "Care Assistant" ? { ...role, organisation } : role)),
-    }));
-    return settled(readResume(text), said(corrections)).roles[1]?.lines.map((line) => line.text);
-  };
-  expect(linesAfter("Oak House", misread)).toEqual(["Laundry and meals", "Helped residents to wash and dress"]);
-  expect(linesAfter("Oak House Care", RESUME)).toEqual(["Helped residents to wash and dress"]);
+/** As the form of an entry sends it. */
+const typed = (entry: CareerEntry | undefined, change: Partial<CareerEntry>): CareerEntry => {
+  if (!entry?.form) throw new Error("no form");
+  return { ...entry, ...entry.form, ...change, doubts: [], isTyped: true };
+};
+
+test("what is saved in the form of a job is all that it says, and needs no further word", () => {
+  const reading = readResume(RESUME);
+  const before = cardsOf({ resume: reading }, () => "old").map((card) => ({ ...card, isTouched: true }));
+  const lines = ["- Cared for teh patients", "Trained four", "", "Oak House"];
+  const corrections = saved(RESUME, ({ roles: [nurse, ...others] }) => ({
+    roles: [typed(nurse, { organisation: "Oak House", dates: "4 months in 2019", lines }), ...others],
+  }));
+  // "All correct", and a line that the résumé says since then.
+  const settledAll = saved(RESUME, () => ({ isSettled: true }), corrections);
+  const later = RESUME.replace("• Trained four new colleagues", "• Trained four new colleagues\n• Led the night team");
+  const now = settled(readResume(later), said(settledAll));
+  expect(now.roles[0]).toMatchObject({ organisation: "Oak House", period: { written: "4 months in 2019" } });
+  const cards = cardsOf({ resume: now }, () => "new", before).filter(({ active }) => active);
+  expect(cards.slice(0, 4).map(({ claim, confidence }) => `${claim}: ${confidence}`)).toEqual([
+    "Cared for teh patients: confirmed",
+    "Trained four: confirmed",
+    "Led the night team: needs_confirmation",
+    "Helped residents to wash and dress: needs_confirmation",
+  ]);
+  expect(cards).toHaveLength(5);
+});
+
+test.each([
+  [
+    {
+      title: "System Engineer",
+      organisation: "Okapi AG",
+      place: "Bern",
+      notes: ["Betrieb der Server und Netze an 450 Arbeitsplätzen", "(90 %)"],
+    },
+    {
+      title: "System Engineer",
+      below: "Okapi AG, Bern (90 %), Betrieb der Server und Netze an 450 Arbeitsplätzen",
+      dates: "",
+    },
+    ["System Engineer", "Okapi AG", "Bern (90 %)", "Betrieb der Server und Netze an 450 Arbeitsplätzen", "Umzug"],
+  ],
+  [
+    { title: "Support für alle vier Häuser", organisation: "Supporter, Okapi AG", place: "Bern", notes: [] },
+    { title: "Supporter, Okapi AG, Bern", below: "Support für alle vier Häuser", dates: "" },
+    ["Supporter", "Okapi AG", "Bern", "Support für alle vier Häuser", "Umzug"],
+  ],
+  [
+    { title: "Köchin", organisation: "Okapi AG", place: "Bern", notes: [] },
+    { title: "Okapi AG, Bern", below: "Köchin, ab 2019 Chefin", dates: "" },
+    ["Köchin, ab 2019 Chefin", "Okapi AG, Bern", "", "Umzug"],
+  ],
+])("a form begins with all of the head, and with what was done among the points: %j", (head, written, expected) => {
+  const entry = { ...head, written, period: null, doubts: [], from: [0], lines: [{ text: "Umzug", from: [1] }] };
+  const { title, organisation, place, lines } = formOf(entry, { own: "de", today: READER.today });
+  expect([title, organisation, place, ...lines]).toEqual(expected);
 });
 
 test("a correction holds in a later version, and gives way to what is new there", () => {
@@ -212,4 +262,18 @@ test("a list that was typed anew holds as long as the résumé says the same the
   // A page from before there were lists says nothing of them.
   const unsaid = saved(LISTS, () => ({ lists: undefined, isSettled: true }), corrections);
   expect(listsIn(LISTS, unsaid)).toEqual(listsIn(LISTS, corrections));
+});
+
+test("who somebody is and what else they say can be typed anew like a list", () => {
+  const text = LISTS.replace("ann@example.org", "ann@example.org\nNationality: Irish\nNon-smoker");
+  expect(listsIn(text, null)?.at(-1)).toBe("Personal Details: Nationality: Irish | Non-smoker");
+  const corrections = saved(text, withLists({ "Personal Details": ["Irish, non-smoker"] }));
+  expect(listsIn(text, corrections)?.at(-1)).toBe("Personal Details: Irish, non-smoker");
+  const now = settled(readResume(text), said(corrections));
+  expect([now.person.details.map((detail) => detail.text), now.layout?.at(-1)?.items]).toEqual([
+    ["ann@example.org"],
+    [{ text: "Irish, non-smoker", from: [] }],
+  ]);
+  const without = saved(text, withLists({ "Personal Details": "out" }));
+  expect(JSON.stringify(factsOfReading(settled(readResume(text), said(without))))).not.toContain("Irish");
 });

@@ -98,6 +98,7 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
       const headOf = (one: SetEntry | Entry) => JSON.stringify([headFields(one), one.place, one.notes]);
       const isAsRead = headOf(set) === headOf(read);
       const { asSet, written, ...others } = read;
+      const typed = set.isTyped && typedLines(set, sets[0] === set ? (found.get(set) ?? []) : [], isNews);
       const entry: Entry = {
         ...(isAsRead ? read : others),
         title: text(title, read.title),
@@ -108,11 +109,28 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
         doubts: [],
         readAs: headFields(read),
         lines: lines.get(set) ?? [],
+        ...(typed && { lines: typed, isTyped: true, unmarked: hasBullets(reading) ? 0 : typed.length }),
       };
       return { section, isLeftOut, from: (found.get(set) ?? []).map(({ id }) => id), entry };
     });
   });
 }
+
+/** A newer version of the résumé may say more of the job. */
+function typedLines(
+  { lines, unconfirmed = [] }: SetEntry,
+  places: readonly Place[],
+  isNews: (text: string) => boolean,
+) {
+  const read = places.flatMap(({ entry }) => entry.lines);
+  const from = places[0]?.entry.from ?? [];
+  const fresh = read.filter(({ text }) => isNews(text) && !lines.includes(text));
+  return [...lines.map((text) => ({ text, from: unconfirmed.includes(text) ? from : [] })), ...fresh];
+}
+
+/** Of jobs that are told in plain lines, a typed one has no bullets either. */
+const hasBullets = ({ roles }: Reading) =>
+  !roles.some(({ lines }) => lines.length) || roles.some(({ lines, unmarked = 0 }) => unmarked < lines.length);
 
 /** Finds the entries that a set one stands for: by the words of their heads, else by what most of their heads say. */
 function placeFinder(reading: Reading, places: readonly Place[], read: Reading): (set: SetEntry) => Place[] {

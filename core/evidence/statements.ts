@@ -13,6 +13,7 @@ import {
   headFields,
   headOf,
   isClaim,
+  isOwnLine,
   type MarkedEntry,
   NOT_IN_RESUME,
   nameOf,
@@ -40,6 +41,7 @@ export interface Found {
   source: CardSource;
   home: Home;
   isHead?: true;
+  isTyped?: true;
 }
 
 /** A full résumé of ten pages has fewer statements. */
@@ -108,14 +110,17 @@ function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
   if (!entry.lines.length) return isNew && nameOf(entry) ? [headStatement(entry, source)] : [];
   // A profile is written in running text, of which one sentence may repeat the résumé and the next be new.
   const isParagraph = (text: string) => isTakenApart(text) || (source === "LinkedIn" && !REFERS_BACK.test(text));
-  return (
-    entry.lines
-      .flatMap(({ text }) => (isParagraph(text) ? sentencesIn(text) : text))
-      // "Crew lead. Crown reductions": on a profile a note, in a résumé no line.
-      .filter((text) => source !== "LinkedIn" || isClaim(text) || opensWithDeed(text))
-      .filter((text) => !isPersonal(text))
-      .map((text) => ({ text, source, home: entry.mark }))
-  );
+  return entry.lines.flatMap((line): Found[] => {
+    const { text } = line;
+    if (isOwnLine(entry, line)) return [{ text, source, home: entry.mark, isTyped: true }];
+    return (
+      (isParagraph(text) ? sentencesIn(text) : [text])
+        // "Crew lead. Crown reductions": on a profile a note, in a résumé no line.
+        .filter((text) => source !== "LinkedIn" || isClaim(text) || opensWithDeed(text))
+        .filter((text) => !isPersonal(text))
+        .map((text) => ({ text, source, home: entry.mark }))
+    );
+  });
 }
 
 /** A paragraph of a job becomes a line a sentence. */

@@ -57,6 +57,8 @@ export interface Entry extends Sourced {
   doubts: Doubt[];
   /** Once its owner has set its head right, or said that it is: how it was read. */
   readAs?: Pick<Entry, "title" | "organisation" | "period">;
+  /** Its owner has typed its lines: those without a place in the text. */
+  isTyped?: true;
 }
 
 export interface Detail extends Passage {

@@ -157,11 +157,7 @@ export function setRightBy({ before, after, changes, confirmed }: Edit, known: K
     reader,
   );
   if ("unreadable" in made) return undefined;
-  // On the page they saw all that stands under a job: what was misread in its head is gone because they took it out.
-  const linesOf = (from: readonly string[]) =>
-    [...heads.values()].find((head) => head.from.join() === from.join())?.lines;
-  const entriesMade = made.entries.map((set) => ({ ...set, lines: linesOf(set.from) ?? set.lines }));
-  return { corrections: { ...made, entries: entriesMade, texts: texts.reduce(withOwnText, made.texts ?? []) }, texts };
+  return { corrections: { ...made, texts: texts.reduce(withOwnText, made.texts ?? []) }, texts };
 }
 
 /** Confirmed or not, they stay what they were. */

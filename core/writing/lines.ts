@@ -173,8 +173,8 @@ export const answersIn = ({ text, isAnswered, statement }: Line) =>
 export const standsAlone = ({ text }: Pick<Line, "text">) => !goesOn(text);
 
 /** The terms of a statement that only lists some: they belong among the skills, and are no line of work. */
-export function keywordsIn({ claim }: Statement): string[] {
-  if (claim.search(KEYWORDS_LABEL) !== 0) return [];
+export function keywordsIn({ claim, isTyped }: Statement): string[] {
+  if (isTyped || claim.search(KEYWORDS_LABEL) !== 0) return [];
   return withoutStop(claim.replace(KEYWORDS_LABEL, "")).split(/[,;] /).filter(Boolean);
 }
 
@@ -182,7 +182,7 @@ export function keywordsIn({ claim }: Statement): string[] {
 export const isToldInPresent = ({ statements, period }: Pick<FactEntry, "statements" | "period">) =>
   Boolean(period?.end.present) && statements.some(({ claim }) => openingForm(claim) === "base");
 
-export const isTyped = ({ source }: Statement) => source === "User answer";
+export const isTyped = ({ source, isTyped }: Statement) => source === "User answer" || isTyped === true;
 
 interface Telling {
   /** Nothing is reworded. */

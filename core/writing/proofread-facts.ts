@@ -38,7 +38,7 @@ export async function proofreadFacts(
   const reads = new Map(statements.map((statement) => [statement, partsOf(statement.claim)]));
   const texts = new Set([
     ...statements.flatMap((statement) => [
-      statement.claim,
+      statement.isTyped ? "" : statement.claim,
       ...PARTS.map((part) => toldIn(statement, part, reads.get(statement)?.[part] ?? "")),
       ...statement.answers.map(({ answer }) => answer),
     ]),

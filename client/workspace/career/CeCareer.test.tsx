@@ -35,6 +35,10 @@ const CAREER: Career = {
       doubts: ["organisation", "period"],
       asked: ASKED,
     }),
+    entryOf("roles 3", "Cooked for ninety", {
+      printed: { title: "Cook", below: "Canteen, Hull", dates: "2011" },
+      form: { title: "Cook", organisation: "Canteen", place: "Hull", dates: "2011", lines: ["Cooked for ninety"] },
+    }),
   ],
   education: [],
   lists: [{ from: "list 4", heading: "Can do", items: ["Baking, also", "Sewing"], isLeftOut: false }],
@@ -87,6 +91,7 @@ test("a promotion is two entries: what cannot be saved stands beside them, and o
       { from: ["roles 0"], title: "Care Assistant", lines: ["Ran the nights", "Washed patients"] },
       { title: "Porter" },
       { title: "Kept the desk" },
+      { title: "Cooked for ninety" },
     ],
   });
 });
@@ -97,7 +102,7 @@ test("a line that was taken for a job joins the one above it, and what is left o
   expect(screen.getAllByRole("listitem")[1]?.textContent).toContain("No employer found");
   press("Join with “Porter”");
   press("Save");
-  await waitFor(() => expect(sent().roles).toHaveLength(2));
+  await waitFor(() => expect(sent().roles).toHaveLength(3));
   expect(sent().roles[1]).toMatchObject({ from: ["roles 1", "roles 2"], title: "Porter", lines: ["Kept the desk"] });
 
   await pressLater(/^Nurse/);
@@ -106,7 +111,7 @@ test("a line that was taken for a job joins the one above it, and what is left o
   backend.replies.ce_career_save = OUT_OF_ORDER;
   press("Take it back");
   await screen.findByText(OUT_OF_ORDER.error);
-  expect(sent()).toMatchObject({ roles: { length: 2 }, leftOut: { roles: [] } });
+  expect(sent()).toMatchObject({ roles: { length: 3 }, leftOut: { roles: [] } });
   screen.getByText("Left out:");
 });
 
@@ -116,6 +121,17 @@ test("another reading of a job is a question, and taken by nobody but its owner"
   press("Use “Receptionist · Grand Hotel”");
   press("Save");
   await waitFor(() => expect(sent().roles[2]).toMatchObject({ title: "Receptionist", organisation: "Grand Hotel" }));
+});
+
+test("a job shows what documents print, and its form holds what was done there, a point a line", async () => {
+  const { sent } = open();
+  await pressLater(/^Cook Canteen, Hull *2011/);
+  const points = screen.getByLabelText<HTMLTextAreaElement>("What you did there");
+  expect(points.value).toBe("Cooked for ninety");
+  type(points, "Cooked for ninety children\n\nBaked bread");
+  press("Save");
+  const lines = ["Cooked for ninety children", "Baked bread"];
+  await waitFor(() => expect(sent().roles[3]).toMatchObject({ title: "Cook", place: "Hull", lines, isTyped: true }));
 });
 
 test("a list is typed an item a line, outlives a look at another step, and can be left out", async () => {

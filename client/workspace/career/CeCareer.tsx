@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { flushSync } from "react-dom";
-import type { Career, CareerList } from "../../../core/contract/career";
+import type { Career, CareerEntry, CareerList } from "../../../core/contract/career";
 import { dotted } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
@@ -128,13 +128,14 @@ function Entries({ career, corrections }: { career: Career; corrections: Correct
       </CareerRow>
       {inOrder.map((row) => {
         const { key, section, entry } = row;
+        const { title, below, dates } = printedOf(entry);
         return (
           <CareerRow
             key={key}
             icon={section === "roles" ? "briefcase" : "book"}
-            title={entry.title}
-            beside={dotted(entry.organisation, entry.place)}
-            details={entry.title ? entry.dates : dotted(entry.dates, entry.lines[0])}
+            title={title}
+            beside={below}
+            details={title ? dates : dotted(dates, entry.lines[0])}
             doubts={doubtsAbout(section, entry)}
             onOpen={corrections.isOpen(key) ? undefined : () => corrections.open(key)}
           >
@@ -188,6 +189,9 @@ function Entries({ career, corrections }: { career: Career; corrections: Correct
     </ul>
   );
 }
+
+const printedOf = ({ printed, title, organisation, place, dates }: CareerEntry) =>
+  printed ?? { title, below: dotted(organisation, place), dates };
 
 /** Where one ends and the next begins is what there is to see. */
 function Items({ items }: Pick<CareerList, "items">) {

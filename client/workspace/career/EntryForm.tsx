@@ -1,16 +1,28 @@
 import { dotted } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
+import { TextArea } from "../../kit/fields/TextArea";
 import { Tick } from "../../kit/fields/Tick";
 import { Columns, Row, Stack } from "../../kit/page/layout";
 import { CorrectionForm } from "./CorrectionForm";
 import { nameOf } from "./doubts";
-import { type Edit, type Row as EntryRow, type Head, join, moveLine, type Section, split, takeAsked } from "./edits";
+import {
+  type Edit,
+  type Row as EntryRow,
+  type Head,
+  join,
+  moveLine,
+  pointsIn,
+  type Section,
+  split,
+  takeAsked,
+} from "./edits";
+import { rowsFor } from "./ListForm";
 import type { Corrections } from "./use-corrections";
 
 const LABELS: Readonly<Record<Section, Record<keyof Head, string>>> = {
-  roles: { title: "Job title", organisation: "Employer", place: "Place", dates: "Dates" },
-  education: { title: "Degree", organisation: "School", place: "Place", dates: "Dates" },
+  roles: { title: "Job title", organisation: "Employer", place: "Place", dates: "Dates", text: "What you did there" },
+  education: { title: "Degree", organisation: "School", place: "Place", dates: "Dates", text: "Details" },
 };
 const FIELDS = ["title", "organisation", "place", "dates"] as const;
 
@@ -25,6 +37,7 @@ interface Props {
 /** A job or a course of study: its head, and whether it is one, two or part of its neighbour. */
 export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
   const { key, section, at, entry } = row;
+  const { asked } = entry;
   const change = (next: Edit) => corrections.change(key, next);
   const isSplit = edit.heads.length > 1;
   const neighbours = rows.filter(
@@ -39,16 +52,16 @@ export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
         !isSplit &&
         !edit.joinedWith && (
           <Row>
-            {entry.asked && (
-              <Button variant="link" onClick={() => change(takeAsked(edit, entry.asked))}>
-                {`Use “${nameOf(entry.asked)}”`}
+            {asked && (
+              <Button variant="link" onClick={() => change(takeAsked(edit, asked))}>
+                {`Use “${nameOf(asked)}”`}
               </Button>
             )}
             <Button variant="link" onClick={() => change(split(edit))}>
               Split in two
             </Button>
             {neighbours.map((neighbour) => (
-              <Button key={neighbour.key} variant="link" onClick={() => change(join(row, neighbour))}>
+              <Button key={neighbour.key} variant="link" onClick={() => change(join(row, edit, neighbour))}>
                 {`Join with “${neighbour.entry.title || dotted(neighbour.entry.organisation, neighbour.entry.dates)}”`}
               </Button>
             ))}
@@ -63,20 +76,31 @@ export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
         // biome-ignore lint/suspicious/noArrayIndexKey: the first and the second
         <fieldset key={part} className="ce-career-head">
           {isSplit && <legend>{part ? "Second entry" : "First entry"}</legend>}
-          <Columns gap={3} least={200}>
-            {FIELDS.map((field) => (
-              <Field
-                key={field}
-                label={LABELS[section][field]}
-                placeholder={field === "dates" ? "03/2019 – 06/2021" : undefined}
-                value={head[field]}
-                onChange={(text) => change({ ...edit, heads: edit.heads.with(part, { ...head, [field]: text }) })}
+          <Stack gap={3}>
+            <Columns gap={3} least={200}>
+              {FIELDS.map((field) => (
+                <Field
+                  key={field}
+                  label={LABELS[section][field]}
+                  placeholder={field === "dates" ? "03/2019 – 06/2021" : undefined}
+                  value={head[field]}
+                  onChange={(text) => change({ ...edit, heads: edit.heads.with(part, { ...head, [field]: text }) })}
+                />
+              ))}
+            </Columns>
+            {!isSplit && (
+              <TextArea
+                label={LABELS[section].text}
+                hint="One point a line."
+                rows={rowsFor(pointsIn(head))}
+                value={head.text}
+                onChange={(text) => change({ ...edit, heads: [{ ...head, text }] })}
               />
-            ))}
-          </Columns>
+            )}
+          </Stack>
         </fieldset>
       ))}
-      {isSplit && <Divided lines={entry.lines} edit={edit} change={change} />}
+      {isSplit && <Divided lines={edit.heads.flatMap(pointsIn)} edit={edit} change={change} />}
     </CorrectionForm>
   );
 }

@@ -34,10 +34,11 @@ export function ListForm({ list, corrections, onLeaveOut }: Props) {
       }
     >
       <Field label="Heading" {...bound("heading")} />
-      <TextArea label="Items" hint="One item a line." rows={Math.min(items.length + 1, MOST_ROWS)} {...bound("text")} />
+      <TextArea label="Items" hint="One item a line." rows={rowsFor(items)} {...bound("text")} />
     </CorrectionForm>
   );
 }
 
 /** A longer list begins so high. */
 const MOST_ROWS = 12;
+export const rowsFor = ({ length }: readonly string[]) => Math.min(length + 1, MOST_ROWS);

@@ -4,7 +4,9 @@ import { isRecord } from "../../common/storage";
 import { toggled } from "../../common/toggled";
 
 export type Section = keyof CareerEntries;
-export type Head = Pick<CareerEntry, "title" | "organisation" | "place" | "dates">;
+
+/** The fields of an entry's form. `text`: what was done there, a point a line. */
+export type Head = Record<"title" | "organisation" | "place" | "dates" | "text", string>;
 
 export interface Row {
   /** Stays the same when other entries are joined, divided or left out. */
@@ -28,7 +30,10 @@ export interface Edit {
 export type Edits = Readonly<Record<string, Edit>>;
 
 export const areEdits = (value: unknown): value is Edits =>
-  isRecord(value) && Object.values(value).every((edit) => isRecord(edit) && Array.isArray(edit.heads));
+  isRecord(value) && Object.values(value).every((edit) => isRecord(edit) && areHeads(edit.heads));
+
+const areHeads = (value: unknown) =>
+  Array.isArray(value) && value.every((head) => isRecord(head) && typeof head.text === "string");
 
 const SECTIONS = ["roles", "education"] as const;
 
@@ -43,19 +48,34 @@ export function rowsOf(entries: CareerEntries): Row[] {
   );
 }
 
-const headOf = ({ title, organisation, place, dates }: Head): Head => ({ title, organisation, place, dates });
+function headOf(entry: CareerEntry): Head {
+  const { title, organisation, place, dates, lines } = entry.form ?? entry;
+  return { title, organisation, place, dates, text: lines.join("\n") };
+}
+
+const together = (...texts: string[]) => texts.filter(Boolean).join("\n");
+
+export const pointsIn = ({ text }: Head) => text.split("\n").filter((line) => line.trim());
 
 export const unchanged = (entry: CareerEntry): Edit => ({ heads: [headOf(entry)], moved: [] });
 
-export const takeAsked = (edit: Edit, asked: CareerHead | undefined): Edit => ({
+/** What was taken for a name, and is none in the other reading, may be something that somebody did. */
+export const takeAsked = (edit: Edit, asked: CareerHead): Edit => ({
   ...edit,
-  heads: edit.heads.map((head) => ({ ...head, ...asked })),
+  heads: edit.heads.map((head) => {
+    const now = { ...head, ...asked };
+    const said = Object.values(now).join("\n");
+    return {
+      ...now,
+      text: together(...[head.title, head.organisation].filter((name) => !said.includes(name)), head.text),
+    };
+  }),
 });
 
 /** A promotion is the usual reason: the employer stays. */
 export function split(edit: Edit): Edit {
   const [head] = edit.heads;
-  return head ? { ...edit, heads: [head, { ...head, title: "", dates: "" }] } : edit;
+  return head ? { ...edit, heads: [head, { ...head, title: "", dates: "", text: "" }] } : edit;
 }
 
 /** The first line that is pressed takes those below along, since the second job mostly begins there. */
@@ -65,14 +85,20 @@ export function moveLine(edit: Edit, at: number, count: number): Edit {
 }
 
 /** One of the two is often no job at all: the head that was read without doubt leads, the other fills its gaps. */
-export function join({ entry }: Row, neighbour: Row): Edit {
-  const [main, other] =
-    neighbour.entry.doubts.length < entry.doubts.length ? [neighbour.entry, entry] : [entry, neighbour.entry];
+export function join({ at, entry }: Row, { heads: [own = headOf(entry)] }: Edit, neighbour: Row): Edit {
+  const next = headOf(neighbour.entry);
+  const [main, other] = neighbour.entry.doubts.length < entry.doubts.length ? [next, own] : [own, next];
+  const title = main.title || other.title;
+  // What was taken for a job, and is none, may be something that somebody did.
+  const textOf = (head: Head, { doubts }: CareerEntry) =>
+    together(doubts.length && head.title !== title ? head.title : "", head.text);
+  const texts = [textOf(own, entry), textOf(next, neighbour.entry)];
   const head = {
-    title: main.title || other.title,
+    title,
     organisation: main.organisation || other.organisation,
     place: main.place || other.place,
     dates: main.dates || other.dates,
+    text: together(...(neighbour.at < at ? texts.reverse() : texts)),
   };
   return { heads: [head], moved: [], joinedWith: neighbour.key };
 }
@@ -84,15 +110,13 @@ export function withEdit(career: Career, { key }: Row, edit: Edit): Career {
   if (!first) return career;
   const entries = taken.map(({ entry }) => entry);
   const from = [...new Set(entries.flatMap((entry) => entry.from))];
-  // What was taken for a job, and is none, may be something that somebody did.
-  const isLost = ({ title, doubts }: CareerEntry) =>
-    edit.joinedWith && title && doubts.length && edit.heads.every((head) => head.title !== title);
-  const lines = entries.flatMap((entry) => (isLost(entry) ? [entry.title, ...entry.lines] : entry.lines));
-  const made = edit.heads.map((head, part) => ({
+  const lines = edit.heads.flatMap(pointsIn);
+  const made = edit.heads.map(({ text, ...head }, part) => ({
     ...head,
     from,
     doubts: [],
     lines: lines.filter((_, at) => edit.moved.includes(at) === part > 0),
+    isTyped: true,
   }));
   const others = career[first.section].filter((entry) => !entries.includes(entry));
   return { ...career, [first.section]: others.toSpliced(first.at, 0, ...made) };

@@ -57,6 +57,7 @@ const careerEntry = z.object({
   dates: line,
   doubts: z.array(z.enum(["title", "organisation", "period", "section", "lines", "torn"])).max(6),
   lines: z.array(z.string().max(10_000)).max(2_000),
+  isTyped: z.boolean().optional(),
 }) satisfies z.ZodType<CareerEntry>;
 
 const careerList = z.object({

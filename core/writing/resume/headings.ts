@@ -1,4 +1,5 @@
 import type { ResumeKind } from "../../contract/deliverable";
+import { GATHERED } from "../../evidence/gathered";
 import type { SectionKind } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 
@@ -15,7 +16,7 @@ export const HEADINGS: Record<Part, Heading> = {
   summary: { role: "summary", en: "Summary", de: "Profil", th: "ประวัติโดยย่อ" },
   experience: { role: "experience", en: "Experience", de: "Berufserfahrung", th: "ประสบการณ์การทำงาน" },
   further: { role: "other", en: "Further Achievements", de: "Weitere Leistungen", th: "ผลงานอื่น ๆ" },
-  additional: { role: "other", en: "Additional Information", de: "Weitere Angaben", th: "ข้อมูลเพิ่มเติม" },
+  additional: { role: "other", ...GATHERED.additional },
   education: { role: "education", en: "Education", de: "Ausbildung", th: "การศึกษา" },
   skills: { role: "skills", en: "Skills", de: "Kenntnisse", th: "ทักษะ" },
   languages: { role: "languages", en: "Languages", de: "Sprachen", th: "ภาษา" },
@@ -26,7 +27,7 @@ export const HEADINGS: Record<Part, Heading> = {
   publications: { role: "other", en: "Publications", de: "Veröffentlichungen", th: "ผลงานตีพิมพ์" },
   interests: { role: "interests", en: "Interests", de: "Interessen", th: "ความสนใจ" },
   references: { role: "references", en: "References", de: "Referenzen", th: "บุคคลอ้างอิง" },
-  personal: { role: "other", en: "Personal Details", de: "Persönliche Daten", th: "ข้อมูลส่วนตัว" },
+  personal: { role: "other", ...GATHERED.personal },
 };
 
 /** People head these themselves; no résumé has to have them. */

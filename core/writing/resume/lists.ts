@@ -1,6 +1,7 @@
 // The short lists of a résumé: contact, skills, languages.
 
 import { type Facts, statementsOf } from "../../evidence/facts";
+import { NETWORK } from "../../evidence/gathered";
 import { printedAddress } from "../../evidence/printed-address";
 import { isHandle } from "../../reading/person/statements";
 import { atsNorm } from "../../text/plain";
@@ -11,8 +12,6 @@ import type { Pen } from "../pen";
 import { languageIn, levelIn, skillIn } from "../terms";
 
 const CONTACT_ORDER = ["email", "phone", "address", "link"] as const;
-const NETWORK =
-  /^(?:linkedin|xing|github|gitlab|twitter|instagram|facebook|behance|dribbble|medium|skype|whatsapp|telegram|wechat|(?:line|ไลน์)(?: ?(?:id|ไอดี))?)$/i;
 
 const withLevel = (name: string, level: string) => (level && !name.includes(level) ? `${name} (${level})` : name);
 
@@ -27,12 +26,6 @@ export const withStarsCounted = (text: string) =>
 const FEWEST_STARS = 5;
 
 type Detail = Facts["person"]["details"][number];
-
-const WAY = /^(?:e-?mail|phone|telefon|tel\.?|mobil|โทร\.?|โทรศัพท์|อีเมล์?):?$/i;
-
-/** "LinkedIn: @ann" is a way to reach somebody. A link's bare caption, or a value under the wrong label, is none. */
-export const isOfContact = ({ label, text }: Detail) =>
-  NETWORK.test(label) || WAY.test(label) || WAY.test(text) || (!label && isHandle(text));
 
 function profileOf({ kind, label, text }: Detail): string[] {
   const handle = text.replace(/ ?\( ?\)$/, "");

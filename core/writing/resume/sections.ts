@@ -11,6 +11,7 @@ import {
   statementsOf,
 } from "../../evidence/facts";
 import { endsInName, POINT } from "../../evidence/further-sections";
+import { isOfContact } from "../../evidence/gathered";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
 import { isPeriod } from "../../reading/dates";
@@ -29,7 +30,6 @@ import { honoursIn } from "./honours";
 import type { Ledger } from "./ledger";
 import {
   contactOf,
-  isOfContact,
   languagesOf,
   listedSkill,
   skillGroupsOf,
@@ -95,7 +95,10 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   const unmarkedLines = new Set(entry.unmarkedLines?.map(lettersOf));
   const told = (lines.get(entry) ?? linesOf(entry, facts.language))
     // "I run the front desk. My duties include:" is more than a label.
-    .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text) || sentencesIn(text).length > 1)
+    .filter(
+      ({ text, statement }) =>
+        statement.cardId || statement.isTyped || !NO_NOTE.test(text) || sentencesIn(text).length > 1,
+    )
     .map((line) => ({
       text: ledger.line(line, where),
       isMarked: !unmarkedLines.has(lettersOf(line.statement.excerpt)),
