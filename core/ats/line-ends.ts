@@ -64,6 +64,9 @@ function writtenIn(items: readonly (PdfTextItem | PdfMark)[], drawing: Drawing |
   });
 }
 
+/** So many letters a text may stand behind the one before it: some are drawn and never written. */
+const FURTHEST = 200;
+
 const lettersIn = (text: string) => text.normalize("NFKC").replace(/\s/g, "");
 
 /** Tells of one text after the other whether the page writes a space behind it. */
@@ -77,8 +80,8 @@ function spacesIn(drawing: Drawing): (text: string) => boolean {
   let end = 0;
   return (text) => {
     const own = lettersIn(text);
-    const start = letters.indexOf(own, end);
-    if (start >= 0) end = start + own.length;
+    const start = letters.slice(end, end + own.length + FURTHEST).indexOf(own);
+    if (start >= 0) end += start + own.length;
     return start >= 0 && spaces.has(end);
   };
 }

@@ -4,8 +4,9 @@ import { LONGEST_RUN, MOST_RUNS } from "./print-limits";
 const points = z.number().min(-100_000).max(100_000);
 
 /**
- * How a text stands at the end of its line, where the file tells it. "over": its owner ended it there. The page's width cut
- * the others: "space" behind a space, and "cut" maybe behind one. "tight" has no space, whether it goes on or not.
+ * How a text stands at the end of its line, where the file tells it. "over": its owner ended it there. "space": a space
+ * stands behind it, as where a page's width cuts a text. "cut": it is one text with the next line. "tight" has no space,
+ * whether it goes on or not.
  */
 export const LINE_ENDS = ["over", "space", "cut", "tight"] as const;
 export type LineEnd = (typeof LINE_ENDS)[number];

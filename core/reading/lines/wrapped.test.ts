@@ -35,17 +35,18 @@ test("an employer with a town is whole, though the next word would not have fitt
   ]);
 });
 
-test("where the file tells how its lines end, no word has to: short texts go on, and full ones are over", () => {
-  const print = printed([
+test("where the file tells how its lines end, no word has to: short texts go on, full ones are over, and typed breaks stay", () => {
+  const main = [
     ...["40|*Lea Ott", "", "40|*Ausbildung"],
-    "40|Diplom Landmaschinentechnik, Fachschule Senden, 2013 (abends)",
-    "40|Realschulabschluss, Dülmen, 2010",
-    ...["", "40|*Interessen", "40|Chor, alte ", "40|Postkarten"],
-  ]);
+    ...["40|Diplom Landmaschinentechnik, Fachschule Senden, 2013 (abends)", "40|Realschulabschluss, Dülmen, 2010"],
+    ...["", "40|*Kenntnisse", "40|Excel ", "40|Word "],
+  ];
+  const print = [...printed(main), ...printed(["", "", "400|*Interessen", "400|Chor, alte ", "400|Postkarten"])];
   const ended = print.map((run) => ({ ...run, lineEnd: run.text.endsWith(" ") ? "cut" : "over" }) as const);
-  const { education, sections } = readResume(ended);
-  expect(education.map(({ title }) => title)).toHaveLength(2);
-  expect(sections.at(-1)?.lines.map(({ text }) => text)).toEqual(["Chor, alte Postkarten"]);
+  const { education, sections, skills } = readResume(ended);
+  expect(education).toHaveLength(2);
+  expect(sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["Chor, alte Postkarten"]);
+  expect(skills.map(({ text }) => text)).toEqual(["Excel", "Word"]);
 });
 
 test("a narrow column parts no legal form, no number from what it counts, and no list at its comma", () => {

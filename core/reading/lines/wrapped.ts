@@ -245,11 +245,9 @@ const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
 
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {
-  // Some type a space behind their last word too.
-  "cut by the page's width": ({ line, cell, next, hasRoom }) => {
-    const isTyped = hasRoom || line.gap >= 1 || cell.size !== next.size;
-    return whether(isCutBefore(cell, next) && (cell.lineEnd === "cut" || !isTyped), true);
-  },
+  // Some type a space behind their last word too, or end lines within one text.
+  "cut by the page's width": ({ line, cell, next, hasRoom }) =>
+    whether(isCutBefore(cell, next) && !hasRoom && line.gap < 1 && cell.size === next.size, true),
   // "Ann Lee, Okapi Ltd, tel." above "0171 …"
   "a number behind its label": ({ line, cell, next }) =>
     whether(line.gap < 1 && /^[+(]?\d/.test(next.text) && WAITS_FOR_NUMBER.test(cell.text), true),

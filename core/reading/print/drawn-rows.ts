@@ -59,6 +59,7 @@ function partsOf({ cell, beside }: DrawnRow): { text: Box[]; aside: Box[] } {
 export function withCellsOnTop(boxes: readonly Box[]): Box[] {
   const moved: Changes = new Map();
   for (const row of drawnRowsIn(boxes.toSorted((one, other) => one.drawn - other.drawn))) {
+    if (!row.beside.length) continue;
     const { text, aside } = partsOf(row);
     if (text.length < 2 || !aside.length) continue;
     const [{ top, bottom }, { top: first, bottom: last }] = [spanOf(text), spanOf(aside)];

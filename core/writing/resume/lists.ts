@@ -20,8 +20,10 @@ export const withoutFormMarks = (label: string) => label.replace(/(?:\((?:s|e?n)
 
 /** Fonts for hiring software have no stars: "SAP ★☆☆☆☆" is told as "SAP (1/5)". */
 export const withStarsCounted = (text: string) =>
-  text.replace(/ *\(?([★●■◆]*)([☆○◯□◇]*)\)?(?: *(?=,)|$)/gu, (signs, full: string, empty: string) =>
-    full.length + empty.length < FEWEST_STARS ? signs : ` (${full.length}/${full.length + empty.length})`,
+  text.replace(
+    /(?<! ) ?\(?(?=[★●■◆☆○◯□◇])([★●■◆]*)([☆○◯□◇]*)\)?(?: ?(?=,)|$)/gu,
+    (signs, full: string, empty: string) =>
+      full.length + empty.length < FEWEST_STARS ? signs : ` (${full.length}/${full.length + empty.length})`,
   );
 const FEWEST_STARS = 5;
 
