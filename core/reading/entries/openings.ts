@@ -22,8 +22,7 @@ export function openingsIn(rows: readonly Row[], anchors: readonly number[]): nu
   // Thai and Latin letters come from two fonts.
   const looks = new Set(found.map((at) => rows[at]?.look));
   const areAll = rows.every(({ look }, at) => !looks.has(look) || found.includes(at));
-  const areDatedOnce = found.every(
-    (from, nth) => anchors.filter((at) => at >= from && at < (found[nth + 1] ?? rows.length)).length === 1,
-  );
+  const dates = found.map((from, nth) => anchors.filter((at) => at >= from && at < (found[nth + 1] ?? rows.length)));
+  const areDatedOnce = dates.every(({ length }) => length < 2) && anchors.length > found.length / 2;
   return found.length >= FEWEST_ALIKE && areAll && areDatedOnce ? found : [];
 }
