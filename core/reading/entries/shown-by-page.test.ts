@@ -176,6 +176,17 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "the dates behind each school stand where those of the jobs do",
+    [
+      ...["40|*Education", "", "40|*Diploma in joinery", "40|Okapi College 2018 – 2021", ""],
+      ...["40|*Gribbage", "40|Heron College, 2017"],
+    ],
+    [
+      ["Diploma in joinery | Okapi College", "2018 – 2021"],
+      ["Gribbage | Heron College", "2017"],
+    ],
+  ],
+  [
     "what stands among the dates and is none heads a list of its own",
     [
       ...["40|*Education", "", "40|2017 – 2019   200|Diploma in joinery, Okapi College, Leeds"],
