@@ -229,7 +229,10 @@ export function withHeadsAsSet(read: readonly Entry[], lines: readonly Line[], i
   const told = set.map((entry) => (entry.asSet ? withNamesInOrder(entry) : entry));
   if (told.every((entry): entry is Entry => entry !== undefined)) return told;
   const areApart = set.some(({ period, asSet }) => period && (!asSet || asSet.isDatedApart));
-  return areApart ? set.map(withDatesApart) : set;
+  // "Okapi College 2018 – 2021" below each course: the dates end a line that is not the course's own.
+  const dated = set.map(withDatesApart);
+  const areBelow = dated.every(({ asSet }) => asSet?.isDatedApart && asSet.parts.length > 1);
+  return areApart || areBelow ? dated : set;
 }
 
 /** Where each line of a head holds one of its names, the lines are printed in the order of names: "BSc Nursing, GPA 3.4" before its school. */

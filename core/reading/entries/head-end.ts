@@ -169,7 +169,8 @@ function isMissingName(row: Row, head: readonly Row[], areNamesBelow: boolean, i
   const isSetApart = row.isSetApart && !row.rest;
   const isShort = !POINTS_LABEL.test(first.text) && row.pieces.every(({ text }) => text.length < LONGEST_NAME);
   if (!row.isNames && names > 0 && !(isSetApart && isShort)) return false;
-  if (isSetApart || isKnown(row)) return true;
+  // "Support, training rooms" in running text below "Technician, Okapi School, Leeds"
+  if (isSetApart || (isKnown(row) && (areNamesBelow || !row.look))) return true;
   // "Buyer, Fresh Food" may be whole already; then it takes a place to show that an employer follows.
   return (
     areNamesBelow &&

@@ -1,8 +1,10 @@
 // Where entries begin. People write all entries of a section in one way, so the first one shows how to find the others.
+import { isJobTitle } from "../../trades/titles";
 import { alignedHeads } from "./aligned";
 import { anchorsIn } from "./anchors";
 import { endOf, endsInTown } from "./head-end";
 import { startsOf } from "./head-start";
+import { openingsIn } from "./openings";
 import { recurringIn } from "./recurring";
 import { type Head, hasEmployer, hasTitle, isBareDates, isKnown, namesIn, type Row } from "./rows";
 import { withLinesSetAlike } from "./set-alike";
@@ -37,10 +39,16 @@ function startsAtDates(rows: readonly Row[], anchors: readonly number[]): number
 /** `haveEmployers`: entries that lack one beside their dates have it below. A course may have no school. */
 export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const anchors = anchorsIn(rows);
-  const starts = areDatesAbove(rows, anchors) ? startsAtDates(rows, anchors) : startsOf(rows, anchors);
+  const openings = openingsIn(rows, anchors);
+  const starts = openings.length
+    ? anchors.map((anchor) => openings.findLast((at) => at <= anchor) ?? anchor)
+    : areDatesAbove(rows, anchors)
+      ? startsAtDates(rows, anchors)
+      : startsOf(rows, anchors);
   const [first = 0] = anchors;
   // "Joiner, Elpers Workshop, Vreden": where most have title and employer beside their dates, none has one below.
-  const isWhole = (row: Row) => row.pieces.some(({ text, title }) => title && text.includes(", "));
+  const isWhole = (row: Row) =>
+    row.pieces.some(({ text, title }) => text.includes(", ") && (title || isJobTitle(text.split(", ")[0] ?? "")));
   const whole = new Set(anchors.flatMap((anchor) => rows[anchor] ?? []).filter(isWhole));
   const areWhole = whole.size > anchors.length / 2 && [...whole].some((row) => hasEmployer(row) || endsInTown(row));
   const read = anchors.map((anchor, at) => {
@@ -48,7 +56,8 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
     const names = haveEmployers ? rows.slice(from, anchor + 1) : rows.slice(starts[0], first + 1);
     const isComplete = names.some((row) => endsInTown(row) || (areWhole && whole.has(row)));
     const areNamesBelow = namesIn(names) < 2 && !(haveEmployers && isComplete);
-    const to = endOf(rows, { from, to: anchor }, starts[at + 1] ?? rows.length, areNamesBelow, haveEmployers);
+    const next = openings.find((opening) => opening > anchor) ?? starts[at + 1] ?? rows.length;
+    const to = endOf(rows, { from, to: anchor }, next, areNamesBelow, haveEmployers);
     return { from, anchor, to };
   });
   const dated = withLinesSetAlike(rows, alignedHeads(rows, read));

@@ -74,8 +74,10 @@ export function recurringIn(below: readonly (readonly Row[])[]): Set<Row> {
       });
       const alike = ends.filter(({ row, body }) => isKind(row, body)).map(({ row }) => row);
       if (alike.length < 2 || alike.length <= left.length / 2) continue;
-      // The only line below a head is what was done there: "Deeds, preparing of weddings".
-      for (const { row, body } of ends) if (alike.includes(row) && body.length > 1) found.add(row);
+      // The only line below a head is what was done there: "Deeds, preparing of weddings". Where most are, so is the last of several.
+      const amongOthers = ends.filter(({ row, body }) => alike.includes(row) && body.length > 1);
+      if (amongOthers.length < alike.length / 2) continue;
+      for (const { row } of amongOthers) found.add(row);
       // Elsewhere the same place may hold a single term.
       const [model] = alike;
       const isSetAlike = (row: Row) => row.look === model?.look && leftOf(row.line) === leftOf(model.line);

@@ -276,7 +276,7 @@ function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row 
   const names = rest ? written.slice(0, written.indexOf(rest.slice(0, SHORTEST_REST))) : written;
   return {
     line,
-    period: best ? withSaid(best.found, said) : null,
+    period: best ? withSaid(withDurationBefore(best.cell, best.found), said) : null,
     isDated: (best?.weight ?? 0) > 1,
     written: names.replace(EDGES, ""),
     cells: cells.map((cell) => cell.text.replace(EDGES, "")),
@@ -419,6 +419,14 @@ function upToToday({ text }: Cell, found: FoundPeriod, { cells }: Line): FoundPe
   if (at > 0 || isRange || cells.length < 2 || !UP_TO_TODAY.test(behind)) return found;
   if ([TIME_OFF, SELF_EMPLOYED, SAYS_HOW_IT_ENDED].some((other) => other.test(behind))) return found;
   return { at, end: text.length, isRange: true, period: { written: text, start: period.start, end: TODAY } };
+}
+
+/** "4 months, 2020": a single year does not tell how long. */
+function withDurationBefore({ text }: Cell, found: FoundPeriod): FoundPeriod {
+  const { at, isRange, period } = found;
+  const before = text.slice(0, at);
+  const isTold = !isRange && /\d/.test(before) && isDuration(before.replace(/[\s,·|(]+$/, ""));
+  return isTold ? { ...found, period: { ...period, written: `${before}${period.written}` } } : found;
 }
 
 const withSaid = (found: FoundPeriod, said: string): Period =>

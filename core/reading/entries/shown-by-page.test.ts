@@ -146,6 +146,59 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "below a line with title, employer and town stands what was done there",
+    [
+      ...["40|*Employment", "", "40|2020 – 2023   200|*Porter, Okapi Foods and Wobbage Ltd, Leeds (90 %)"],
+      ...["200|Umbrage of the wobble hall (450 seats)", "200|Gribbage of stones", "200|Wobbage with Tapir, Umbrage"],
+      ...["+6", "40|2016 – 2020   200|*Driver, Tapir Steel Ltd, Hull", "200|Umbrage, tapirs, labels"],
+      ...["+6", "40|2010 – 2016   200|*Cook, Heron Hotel, Hull", "200|Kitchen Support, Wobbage, Gribbage"],
+    ],
+    [
+      [
+        "Porter | Okapi Foods and Wobbage Ltd, Leeds (90 %)",
+        "2020 – 2023",
+        ...["Umbrage of the wobble hall (450 seats)", "Gribbage of stones", "Wobbage with Tapir, Umbrage"],
+      ],
+      ["Driver | Tapir Steel Ltd, Hull", "2016 – 2020", "Umbrage, tapirs, labels"],
+      ["Cook | Heron Hotel, Hull", "2010 – 2016", "Kitchen Support, Wobbage, Gribbage"],
+    ],
+  ],
+  [
+    "each line in a type of its own with space above opens one, whatever it lacks",
+    [
+      ...["40|*Employment", "", "40|*Porter", "40|Okapi Foods Ltd", "40|2020 – 2023", "40|Sold bread", ""],
+      ...["40|*Freelance gribbage", "40|2019 – now", "", "40|*Trainee", "40|Wobbage of Leeds", "40|4 months, 2018"],
+    ],
+    [
+      ["Porter | Okapi Foods Ltd", "2020 – 2023", "Sold bread"],
+      ["Freelance gribbage", "2019 – now"],
+      ["Trainee | Wobbage of Leeds", "4 months, 2018"],
+    ],
+  ],
+  [
+    "the dates behind each school stand where those of the jobs do",
+    [
+      ...["40|*Education", "", "40|*Diploma in joinery", "40|Okapi College 2018 – 2021", ""],
+      ...["40|*Gribbage", "40|Heron College, 2017"],
+    ],
+    [
+      ["Diploma in joinery | Okapi College", "2018 – 2021"],
+      ["Gribbage | Heron College", "2017"],
+    ],
+  ],
+  [
+    "what stands among the dates and is none heads a list of its own",
+    [
+      ...["40|*Education", "", "40|2017 – 2019   200|Diploma in joinery, Okapi College, Leeds"],
+      ...["40|2012 – 2015   200|Apprenticeship in tiling, Hull", "+6", "40|Certificates   200|Gribbage Level 3 (2021)"],
+      "200|Umbrage Associate (2020)",
+    ],
+    [
+      ["Diploma in joinery, Okapi College, Leeds", "2017 – 2019"],
+      ["Apprenticeship in tiling, Hull", "2012 – 2015"],
+    ],
+  ],
+  [
     "what begins where the dates of the others stand is the next one",
     [
       ...["40|*Education", "", "40|2012 – 2016   200|Diploma of stonelaying, Okapi College"],

@@ -65,10 +65,13 @@ export function sectionsOf(written: readonly Line[]): Section[] {
       if (beside.length) section.lines.push(...withMarksApart([{ ...line, mark: "", cells: beside, gap: 0 }]));
     } else {
       const aside =
-        section.heading && (asideIn(line, before?.column !== line.column) ?? referencesIn(line, section.heading.kind));
+        section.heading &&
+        (listAmongDates(line, section.lines, lines[at + 1]) ??
+          asideIn(line, before?.column !== line.column) ??
+          referencesIn(line, section.heading.kind));
       if (aside && aside.heading.kind !== section.heading?.kind) {
         open(aside.heading);
-        section.lines.push(aside.line);
+        section.lines.push(...aside.lines);
         continue;
       }
       if (introductions.has(line) || (!hasWork && opensCareer(line, section, margin))) open(null);
@@ -141,8 +144,13 @@ const APART = 0.9;
 
 const ASIDES: readonly SectionKind[] = ["interests", "volunteering", "references"];
 
+interface Aside {
+  heading: Heading;
+  lines: Line[];
+}
+
 /** "Hobbies: chess, hiking", set apart below the last section, is a section of one line. */
-function asideIn(line: Line, isOnTop: boolean): { heading: Heading; line: Line } | null {
+function asideIn(line: Line, isOnTop: boolean): Aside | null {
   const [first, ...beside] = line.cells;
   const isAlone = first?.size === 0 && beside.length === 1;
   // The last line of a form: "In case of emergency   Tom Lee   Husband   0171 …"
@@ -153,7 +161,25 @@ function asideIn(line: Line, isOnTop: boolean): { heading: Heading; line: Line }
   const kind = line.gap > 0 || isOnTop ? knownHeading(label) : null;
   if (!first || !kind || !(isAlone || ASIDES.includes(kind)) || !(text || beside.length)) return null;
   const cells = text ? [withText(first, text), ...beside] : beside;
-  return { heading: { kind, text: label, from: line.from }, line: { ...line, cells, gap: 0 } };
+  return { heading: { kind, text: label, from: line.from }, lines: [{ ...line, cells, gap: 0 }] };
+}
+
+const FEWEST_DATED = 2;
+
+/** "Certificates   First aid" below "2012 – 2015   Joiner": what stands among dates and is none heads what is beside and below it. */
+function listAmongDates(line: Line, above: readonly Line[], below: Line | undefined): Aside | null {
+  const [label, text, ...others] = line.cells;
+  const kind = label?.size && !datesIn(label.text).length ? knownHeading(label.text) : null;
+  if (!kind || !label || !text) return null;
+  const isUnder = (cell: Cell | undefined, top: Cell) => cell !== undefined && Math.abs(cell.x - top.x) < SAME_EDGE;
+  const inColumn = above.filter(({ cells }) => isUnder(cells[0], label));
+  const areDated = inColumn.every(
+    ({ cells: [dates, beside] }) => isUnder(beside, text) && datesIn(dates?.text ?? "")[0]?.at === 0,
+  );
+  const isList = others.every((cell) => isUnder(cell, text)) && !isUnder(below?.cells[0], label);
+  if (inColumn.length < FEWEST_DATED || !areDated || !isList) return null;
+  const lines = [text, ...others].map((cell) => ({ ...line, cells: [cell], gap: 0 }));
+  return { heading: { kind, text: label.text, from: line.from }, lines };
 }
 
 /** Many spell them "Referances" or "Refrences". */
@@ -164,10 +190,10 @@ const ON_REQUEST =
 const OF_PERSON: readonly SectionKind[] = ["interests", "languages", "skills", "certificates", "volunteering"];
 
 /** "References can be had from my head teacher" below the hobbies is none of them, nor is it part of anything that it is set apart from. */
-function referencesIn(line: Line, above: SectionKind): { heading: Heading; line: Line } | null {
+function referencesIn(line: Line, above: SectionKind): Aside | null {
   const isApart = OF_PERSON.includes(above) || line.gap > APART;
   const [, text] = (isApart && (OF_REFERENCES.exec(wordsOf(line)) ?? ON_REQUEST.exec(wordsOf(line)))) || [];
-  return text ? { heading: { kind: "references", text, from: line.from }, line } : null;
+  return text ? { heading: { kind: "references", text, from: line.from }, lines: [line] } : null;
 }
 
 /** A heading in the margin goes on beside the first line of its section. */
