@@ -11,11 +11,18 @@ const CHOICE = /,? (?:or|oder) |หรือ/u;
 const SENTENCE =
   /(?<=\p{Ll}{3}[.!]|\)[.!]|\d{3}\.|\d[ /-]\d\d\.|@[\w.-]{1,40}\.\p{Ll}{2,8}\.)(?<!(?:med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.) (?=\p{Lu})| (?=(?:สอบถาม|ส่ง(?:ประวัติ|เรซูเม่|ใบสมัคร)))/u;
 
-const withoutQuestions = (line: string): string =>
-  line
-    .split(SENTENCE)
-    .flatMap((one) => (ASKS.test(one) && !BOTH.test(one) ? one.split(CHOICE).filter((part) => !ASKS.test(part)) : one))
-    .join(" ");
+/** "Fragen zur Stelle beantwortet Jan Holt, Fragen zur Bewerbung Ida Holt" */
+const ON_APPLICATION =
+  /(?<!\p{L})(?:fragen (?:zur|zum) bewerbung\p{L}*|(?:questions|enquiries) (?:about|on|regarding) (?:the |your )?applications?)(?!\p{L})/iu;
+
+function withoutQuestions(line: string): string {
+  const parts = line.split(SENTENCE).flatMap((one) => {
+    const [, onApplication] = one.split(ON_APPLICATION);
+    if (onApplication) return onApplication;
+    return ASKS.test(one) && !BOTH.test(one) ? one.split(CHOICE).filter((part) => !ASKS.test(part)) : one;
+  });
+  return parts.join(" ");
+}
 
 /** "Ihre Bewerbung richten Sie an das Stadtamt, Personalabteilung": there nobody's name stands, whoever answers questions. */
 const TO_OFFICE =
@@ -25,9 +32,9 @@ const TO_OFFICE =
 const TO_SOMEBODY_ELSE =
   /(?<![\w.+-])(?!(?:info|mail|jobs?|hr|careers?|karriere|bewerbung\p{Ll}*|personal\p{Ll}*|office|human|people|recruit\p{Ll}*|talent|team|kontakt|contact|apply|applications?|work|vacanc\p{Ll}*)\.)\p{Ll}{3,}\.\p{Ll}{3,}@/u;
 
-/** Who helps with access to the building or asks after somebody's data reads no letter. */
+/** Who shows people round, helps with access to the building or asks after somebody's data reads no letter. */
 const FOR_OTHER_THINGS =
-  /(?<=^|[.!?] )[^.!?\n]*(?<!\p{L})(?:(?:need|require|request)\p{L}* (?:an? |any )?(?:\p{L}+ ){0,2}(?:accommodations?|adjustments?)|data protection|datenschutz\p{L}*|schwerbehind\p{L}*|gleichstellung\p{L}*)(?!\p{L})[^!?\n]*?(?=[.!?](?: |$)|$)/gimu;
+  /(?<=^|[.!?] )[^.!?\n]*(?<!\p{L})(?:(?:need|require|request)\p{L}* (?:an? |any )?(?:\p{L}+ ){0,2}(?:accommodations?|adjustments?)|(?:arrange|book) (?:an? |your )?(?:time|visit|tour|viewing)|data protection|datenschutz\p{L}*|schwerbehind\p{L}*|gleichstellung\p{L}*)(?!\p{L})[^!?\n]*?(?=[.!?](?: |$)|$)/gimu;
 
 /** As the advert has it; "" where it names nobody. */
 export function addresseeIn(written: string): string {

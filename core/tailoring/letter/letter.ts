@@ -13,7 +13,7 @@ import { isPlace } from "../../reading/place";
 import { saysWhyItEnded } from "../../reading/words/leaving";
 import { isEmployer } from "../../reading/words/organisations";
 import { withoutNickname } from "../../resume/cover-letter";
-import { entryHead } from "../../resume/entry-head";
+import { entryHead, headKeyOf } from "../../resume/entry-head";
 import { calendarLike } from "../../text/calendar";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
@@ -127,6 +127,10 @@ function placeOf(entry: EntryItem): string {
   return isSure && !NO_EMPLOYER.test(name) && !/["„“«]|^\p{Ll}{3}/u.test(name) ? name : "";
 }
 
+/** "Cared for up to 5 children (Home Daycare Provider)": where no employer is named for sure, the post tells where it was. */
+const nameOfPost = ({ title }: EntryItem) => (title.length <= LONGEST_POST && !TIME_OFF.test(title) ? title : "");
+const LONGEST_POST = 50;
+
 /** "Hotel Adler, Fulda (since 2021)": whoever works there today says so, also where no line says as what. */
 const isPresentHouse = (entry: EntryItem) =>
   isRunning(entry) &&
@@ -190,7 +194,7 @@ function postIn(entry: EntryItem, language: LanguageCode): string {
 export function pointsOfWork(doc: ResumeDoc): (Pick<Point, "text" | "line"> & { entry: EntryItem })[] {
   const own = ownWork(doc);
   return entriesIn(doc, WORK).flatMap((entry) => {
-    const place = entry === own ? "" : placeOf(entry);
+    const place = entry === own ? "" : placeOf(entry) || nameOfPost(entry);
     const post = postIn(entry, languageOfDoc(doc));
     const told = entry.lines.map((line) => {
       const text = withoutStop(line);
@@ -250,7 +254,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const isGerman = languageOfDoc(doc) === "de";
   const name = isGerman ? withTitle(written) : written;
   const country = countryIn(job);
-  const [town = ""] = job.location.split(/,| \(| [/|]| oder /);
+  const [town = ""] = job.location.split(/,| \(| [/|]| oder | (?:und|&) Umgebung/);
   const address = addressIn(job.desc);
   const isByAgency = isForClient(job.desc);
   const named = nameIn(job.company);
@@ -264,7 +268,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     company,
     isBare: isWrittenBare(company, job.desc),
     // Whoever reads the letter for a client works elsewhere.
-    house: isByAgency ? houseAt(address?.street ?? "", job.desc) || agency : company,
+    house: isByAgency ? houseAt(address?.street ?? "", job.desc) || agency : company || agencyIn(job.desc),
     name,
     contact: asGreeted(isGerman ? withoutLoneDegree(name) : name, country),
     street: address?.street ?? "",
@@ -390,11 +394,10 @@ function pointsOf(writing: Writing): Point[] {
     .slice(0, Math.max(FEWEST_PAPERS + Number(hasPast), MOST_POINTS - others - writing.lines.length));
   const lines = withoutLeast(writing.lines, others + papers.length);
   // Each post stands above what was done there, as in the résumé.
-  const said = new Set((own ? [own, ...posts] : posts).map(placeOf));
+  const named = own ? [own, ...posts] : posts;
+  const said = new Set([...named.map(placeOf), ...named.map(nameOfPost)]);
   const points = lines.map(({ text, entry, isTold = false }): Point => {
-    // "Cared for up to 5 children (Home Daycare Provider)": who worked for themselves has no employer to name.
-    const isOther = entry !== undefined && entry !== own && !posts.includes(entry) && SELF_EMPLOYED.test(entry.org);
-    const place = entry ? placeOf(entry) || (isOther ? entry.title : "") : "";
+    const place = entry ? placeOf(entry) || nameOfPost(entry) : "";
     const note = standingAlone(withoutStop(text));
     // Once is enough.
     const isSaid = !place || said.has(place) || namesPlace(text, place);
@@ -403,9 +406,11 @@ function pointsOf(writing: Writing): Point[] {
   });
   const asItIs = (text: string) => ({ text, line: "", isTold: false });
   const work = [...posts.map((entry): Point => ({ ...asItIs(postIn(entry, language)), entry })), ...points];
-  const entries = work.map(({ entry }) => entry);
+  // "Cook with 17 years at the stove" is said of today's work.
+  const keyOf = ({ entry = own, isTold }: Point) => (isTold || !entry ? "" : headKeyOf(entry));
+  const entries = work.map(keyOf);
   return [
-    ...work.toSorted((one, other) => entries.indexOf(one.entry) - entries.indexOf(other.entry)),
+    ...work.toSorted((one, other) => entries.indexOf(keyOf(one)) - entries.indexOf(keyOf(other))),
     ...papers.map(asItIs),
   ];
 }
