@@ -97,8 +97,8 @@ function withoutMarks(rows: readonly PlacedText[]): PlacedText[] {
 /** Whoever is asked for their work in a job writes a row for each line. What they lack is none. */
 export const placedLinesIn = (answer: string): PlacedText[] =>
   withoutMarks(rowsIn(answer.trim())).flatMap(({ text, place }) => {
-    const lines = politelyParted(withoutLack(text.trim())).map(mended);
-    return lines.flatMap((line) => (line ? { text: line, place } : []));
+    const line = politelyParted(withoutLack(text.trim())).map(mended).filter(Boolean).join(" ");
+    return line ? { text: line, place } : [];
   });
 
 export const linesForResume = (answer: string): PlacedText[] =>

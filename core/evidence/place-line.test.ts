@@ -155,7 +155,7 @@ test("a line stands as it was typed, but for its yes, blanks, capital and last f
     ["ja: Kasse und Kassenabschluss", "Kasse und Kassenabschluss"],
     ["ใช่ค่ะ ดูแลลูกค้า 40 รายค่ะ", "ดูแลลูกค้า 40 ราย"],
     ["ต่อราคากับผู้ขาย 5 เจ้า", "ต่อราคากับผู้ขาย 5 เจ้า"],
-    ["ดูแลลูกค้าและบันทึกในระบบ SAP ค่ะ ปี 2567 ปิดงาน 40 ราย", "ปี 2567 ปิดงาน 40 ราย"],
+    ["ดูแลลูกค้าและบันทึกในระบบ SAP ค่ะ ปี 2567 ปิดงาน 40 ราย", "ดูแลลูกค้าและบันทึกในระบบ SAP ปี 2567 ปิดงาน 40 ราย"],
     ["จัดทริปใหม่ให้บริษัทสองเส้นทางค่ะ คือทริปทอผ้ากับเดินชิมอาหาร", "จัดทริปใหม่ให้บริษัทสองเส้นทาง คือทริปทอผ้ากับเดินชิมอาหาร"],
     ["Cut waste. Won the “Golden Ladle” of 2024.", "Cut waste. Won the “Golden Ladle” of 2024."],
     ["No accidents in six years of 2019 – 2025", "No accidents in six years of 2019 – 2025"],

@@ -193,7 +193,7 @@ function headingOf(heading: string, name: Part | undefined, { language }: Pen): 
   const known =
     isForeign &&
     !headsSeveral(heading) &&
-    (name ? HEADINGS[name] : OTHER_HEADINGS.find(({ en }) => lettersOf(en) === lettersOf(heading)));
+    (OTHER_HEADINGS.find(({ en }) => lettersOf(en) === lettersOf(heading)) ?? (name && HEADINGS[name]));
   // Beside headings of ours a small one looks like a slip.
   return known ? known[language] : capitalised(headingWithoutCapitals(heading));
 }
