@@ -67,10 +67,29 @@ export function itemsOf(reading: Reading, section: SetSection): string[] {
   const contact = details.flatMap(({ kind, text }) => (kind === "other" ? [] : text));
   const texts = section.items.map(({ text }) => text);
   const end = texts.findIndex((text) => endsInName(text, name?.text ?? ""));
-  if (texts.length) return texts.slice(0, end < 0 ? texts.length : end).filter((text) => !contact.includes(text));
   const isPart = partOf(reading, section);
-  return reading.sections.filter(({ heading }) => isPart(heading)).flatMap(textsOf);
+  const items = texts.length
+    ? texts.slice(0, end < 0 ? texts.length : end).filter((text) => !contact.includes(text))
+    : reading.sections.filter(({ heading }) => isPart(heading)).flatMap(textsOf);
+  // What another column tore out of the list is printed with it.
+  const isListed = listedIn([...texts, ...items]);
+  const others = namedIn(reading).filter((named) => isPart(named) && !isListed(named.text));
+  return [...items, ...new Set(others.map(({ text, level }) => withLevel(text, level)))];
 }
+
+const namedIn = ({ skills, languages, certificates }: Reading) => [
+  ...skills,
+  ...languages,
+  ...certificates.map((certificate) => ({ ...certificate, level: "" })),
+];
+
+function listedIn(items: readonly string[]): (text: string) => boolean {
+  const letters = lettersOf(items.join(" "));
+  return (text) => text.split(" ").every((word) => letters.includes(lettersOf(word)));
+}
+
+export const withLevel = (name: string, level: string) =>
+  level && !name.includes(level) ? `${name} (${level})` : name;
 
 /** "Hobbies: chess" among the contact details is a section too. */
 export function furtherIn(reading: Reading): SetSection[] {
