@@ -7,6 +7,7 @@ import { factsOfReading } from "./gather";
 import { careerOf, correctionsIn, ownTextOf } from "./own-career";
 import { formOf } from "./printed-head";
 import { settled } from "./settled";
+import { countedIds } from "./testing/facts";
 
 const READER = { language: "en", today: new Date("2026-03-02") } as const;
 
@@ -276,4 +277,13 @@ test("who somebody is and what else they say can be typed anew like a list", () 
   ]);
   const without = saved(text, withLists({ "Personal Details": "out" }));
   expect(JSON.stringify(factsOfReading(settled(readResume(text), said(without))))).not.toContain("Irish");
+});
+
+test("a long point that was typed has a card with all of it", () => {
+  const long = "Planned the tours of nine vans. ".repeat(80).trim();
+  const corrections = saved(RESUME, ({ roles }) => ({
+    roles: roles.map((role) => ({ ...role, lines: [long], isTyped: true })),
+  }));
+  const cards = cardsOf({ resume: settled(readResume(RESUME), said(corrections)) }, countedIds());
+  expect(cards.map(({ claim }) => claim)).toContain(long);
 });
