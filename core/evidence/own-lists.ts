@@ -36,8 +36,8 @@ function withOwnList(
   const shown = lettersOf(section.items.map((item) => item.text).join(" "));
   const heading = { ...section.heading, text, kind: kindOf(text, section.heading.kind) };
   const typed: SetSection = { ...section, heading, items: items.map((text) => ({ text, from: [] })), isTyped: true };
-  const told = isLeftOut ? NOTHING : toldIn(heading.kind, items, heading);
   if (isGathered(section)) return withOwnGathered(reading, section, isLeftOut ? undefined : typed);
+  const told = isLeftOut ? NOTHING : toldIn(heading.kind, items, heading);
   const { layout = [] } = reading;
   const at = layout.indexOf(section);
   return {
@@ -76,7 +76,15 @@ const NAMES: Partial<Record<SectionKind, string>> = {
 /** Without any work above it, what somebody did for a club would be read as their job. */
 const WORK_ABOVE = ["Experience", "Baker, Okapi Foods   2018 – 2021", ""];
 
-const readTyped = remembering((text) => readResume(text), { longest: 2_000, most: 200 });
+/** A career's lists hold less, and these are read in a tenth of a second. */
+const MOST_TYPED = { lines: 300, characters: 20_000 };
+
+export function areEndless(lists: readonly SetList[] = []): boolean {
+  const items = lists.flatMap((list) => (list.isLeftOut ? [] : list.items));
+  return items.length > MOST_TYPED.lines || items.join("\n").length > MOST_TYPED.characters;
+}
+
+const readTyped = remembering((text) => readResume(text), { longest: 2 * MOST_TYPED.characters, most: 100 });
 
 /** What the typed lines say, for matching and for other languages. A line that says nothing known stays a line. */
 function toldIn(kind: SectionKind, items: readonly string[], heading: FurtherSection["heading"]): Told {
