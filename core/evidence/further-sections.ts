@@ -1,6 +1,8 @@
 // What a résumé holds beside its jobs and studies, section by section, as a document prints it.
 import type { Entry, FurtherSection, Passage, Reading, SectionKind, SetSection } from "../reading/reading";
+import type { LanguageCode } from "../text/language";
 import { lettersOf } from "../text/words";
+import { languageOfText } from "../text/written-language";
 import { gatheredIn, isGathered } from "./gathered";
 import { printedNotes, printedPlace } from "./head-notes";
 
@@ -77,11 +79,33 @@ export function itemsOf(reading: Reading, section: SetSection): string[] {
   return [...items, ...new Set(others.map(({ text, level }) => withLevel(text, level)))];
 }
 
-const namedIn = ({ skills, languages, certificates }: Reading) => [
-  ...skills,
-  ...languages,
-  ...certificates.map((certificate) => ({ ...certificate, level: "" })),
-];
+type Named = "skills" | "languages" | "certificates";
+
+/** What these are called where the résumé has no heading for them. */
+export const NAMED: Record<Named, Record<LanguageCode, string>> = {
+  skills: { en: "Skills", de: "Kenntnisse", th: "ทักษะ" },
+  languages: { en: "Languages", de: "Sprachen", th: "ภาษา" },
+  certificates: { en: "Certifications", de: "Zertifikate", th: "ใบรับรอง" },
+};
+
+const namedIn = (reading: Reading) =>
+  (["skills", "languages", "certificates"] as const).flatMap((kind) =>
+    reading[kind].map((named) => ({ kind, level: "", ...named })),
+  );
+
+/** A first aid course among the studies is printed too. */
+function unlistedIn(reading: Reading, sections: readonly SetSection[]): SetSection[] {
+  const isListed = listedIn(sections.flatMap((section) => itemsOf(reading, section)));
+  const unlisted = namedIn(reading).filter(({ text, from }) => from.length && !isListed(text));
+  const language = languageOfText(reading.lines.join("\n"));
+  return (["skills", "languages", "certificates"] as const).map((kind) => ({
+    heading: { kind, text: NAMED[kind][language], from: [] },
+    isAside: false,
+    items: unlisted.flatMap(({ text, level, from, ...named }) =>
+      named.kind === kind ? { text: withLevel(text, level), from } : [],
+    ),
+  }));
+}
 
 function listedIn(items: readonly string[]): (text: string) => boolean {
   const letters = lettersOf(items.join(" "));
@@ -104,5 +128,6 @@ export function furtherIn(reading: Reading): SetSection[] {
     const items = textsOf({ heading, ...section }).map((text) => ({ text, from: [...from, ...heads] }));
     return { heading, isAside: false, items };
   };
-  return [...layout, ...apart.map(asSet), ...gatheredIn(reading)];
+  const sections = [...layout, ...apart.map(asSet), ...gatheredIn(reading)];
+  return [...sections, ...unlistedIn(reading, sections)];
 }
