@@ -79,26 +79,24 @@ export function itemsOf(reading: Reading, section: SetSection): string[] {
   return [...items, ...new Set(others.map(({ text, level }) => withLevel(text, level)))];
 }
 
-type Named = "skills" | "languages" | "certificates";
+const NAMED_KINDS = ["skills", "languages", "certificates"] as const;
 
 /** What these are called where the résumé has no heading for them. */
-export const NAMED: Record<Named, Record<LanguageCode, string>> = {
+export const NAMED: Record<(typeof NAMED_KINDS)[number], Record<LanguageCode, string>> = {
   skills: { en: "Skills", de: "Kenntnisse", th: "ทักษะ" },
   languages: { en: "Languages", de: "Sprachen", th: "ภาษา" },
   certificates: { en: "Certifications", de: "Zertifikate", th: "ใบรับรอง" },
 };
 
 const namedIn = (reading: Reading) =>
-  (["skills", "languages", "certificates"] as const).flatMap((kind) =>
-    reading[kind].map((named) => ({ kind, level: "", ...named })),
-  );
+  NAMED_KINDS.flatMap((kind) => reading[kind].map((named) => ({ kind, level: "", ...named })));
 
 /** A first aid course among the studies is printed too. */
 function unlistedIn(reading: Reading, sections: readonly SetSection[]): SetSection[] {
   const isListed = listedIn(sections.flatMap((section) => itemsOf(reading, section)));
   const unlisted = namedIn(reading).filter(({ text, from }) => from.length && !isListed(text));
   const language = languageOfText(reading.lines.join("\n"));
-  return (["skills", "languages", "certificates"] as const).map((kind) => ({
+  return NAMED_KINDS.map((kind) => ({
     heading: { kind, text: NAMED[kind][language], from: [] },
     isAside: false,
     items: unlisted.flatMap(({ text, level, from, ...named }) =>

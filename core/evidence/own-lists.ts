@@ -40,6 +40,7 @@ function withOwnList(
   const told = isLeftOut ? NOTHING : toldIn(heading.kind, items, heading);
   const { layout = [] } = reading;
   const at = layout.indexOf(section);
+  const place = at < 0 ? placeOf(section, layout) : at;
   return {
     ...reading,
     skills: [...reading.skills.filter(isOther), ...told.skills],
@@ -48,8 +49,15 @@ function withOwnList(
     sections: [...reading.sections.filter((one) => isOther(one.heading)), ...told.sections],
     replaced: [...(reading.replaced ?? []), ...reading.sections.filter((one) => isPart(one.heading))],
     unplaced: reading.unplaced.filter((line) => isOther(line) || !shown.includes(lettersOf(line.text))),
-    layout: layout.toSpliced(at < 0 ? layout.length : at, at < 0 ? 0 : 1, ...(isLeftOut ? [] : [typed])),
+    layout: layout.toSpliced(place, at < 0 ? 0 : 1, ...(isLeftOut ? [] : [typed])),
   };
+}
+
+/** What had no heading follows the section that it stood in. */
+function placeOf({ heading, items }: SetSection, layout: readonly SetSection[]): number {
+  const start = Math.min(...items.flatMap(({ from }) => from));
+  const above = heading.from.length ? -1 : layout.findLastIndex((one) => Math.min(...one.heading.from) <= start);
+  return above < 0 ? layout.length : above + 1;
 }
 
 /** "Hobbies" above what was taken for skills says what it is. */
