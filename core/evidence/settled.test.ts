@@ -265,6 +265,13 @@ test("a list that was typed anew holds as long as the résumé says the same the
   expect(listsIn(LISTS, unsaid)).toEqual(listsIn(LISTS, corrections));
 });
 
+test("a certificate among the studies is in a list of its own, and can be typed anew", () => {
+  const text = `${RESUME}\n• Care Certificate`;
+  expect(listsIn(text, null)).toEqual(["Certifications: Care Certificate"]);
+  const corrections = saved(text, withLists({ Certifications: ["First Aid, 2026"] }));
+  expect(settled(readResume(text), said(corrections)).certificates.map((one) => one.text)).toEqual(["First Aid, 2026"]);
+});
+
 test("who somebody is and what else they say can be typed anew like a list", () => {
   const text = LISTS.replace("ann@example.org", "ann@example.org\nNationality: Irish\nNon-smoker");
   expect(listsIn(text, null)?.at(-1)).toBe("Personal Details: Nationality: Irish | Non-smoker");
