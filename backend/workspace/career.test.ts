@@ -141,6 +141,8 @@ test("a list that somebody types anew stands so in all that is written, also whe
   expect(shown.lists).toMatchObject([{ heading: "Other", items: [joined] }]);
   const items = ["Drove the van of teh Choir to 3 concerts", camp];
   const lists = shown.lists?.map((list) => ({ ...list, heading: "In the Parish", items }));
+  const endless = lists?.map((list) => ({ ...list, items: Array(400).fill(camp) }));
+  expect(await ask("ce_career_save", { career: { ...shown, lists: endless } })).toMatchObject({ status: 422 });
   await ask("ce_career_save", { career: { ...shown, lists } });
 
   for (const kind of ["ats_resume", "recruiter_resume"]) {

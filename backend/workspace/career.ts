@@ -3,6 +3,7 @@ import type { AtsProfile } from "../../core/contract/ats";
 import type { CareerEntry } from "../../core/contract/career";
 import { NOTHING_SAID } from "../../core/evidence/corrections";
 import { careerOf, correctionsIn, ownTextOf } from "../../core/evidence/own-career";
+import { areEndless } from "../../core/evidence/own-lists";
 import { readResume } from "../../core/reading/read";
 import { action, type Circumstances } from "../actions/action";
 import { type Asker, digestOf, readingOfText, renewProfile } from "../ats/readings";
@@ -38,6 +39,8 @@ export const careerActions = [
       const cards = await cardsOfResume(database, evidence.resumeId);
       const made = correctionsIn(career, reading, word, { ...readerIn(context), cards });
       if ("unreadable" in made) throw unreadableDates(made.unreadable);
+      if (areEndless(made.lists))
+        throw new Refusal(422, "Your lists are too long for a resume. Shorten this one and try again.");
       await saveInEvidence(database, evidence, "corrections", made);
     });
     return { profile: await followCareer(context, resume), career: await careerIn(context, resume) };

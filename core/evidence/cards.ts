@@ -181,7 +181,7 @@ export function cardOf({ text, source, home, isHead, isTyped }: Found, id: strin
 function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
   const kept: (Found & Traits)[] = [];
   for (const statement of all) {
-    const text = statement.text.slice(0, LONGEST_STATEMENT);
+    const text = statement.isTyped ? statement.text : statement.text.slice(0, LONGEST_STATEMENT);
     const one = { ...statement, text, ...traitsOf(text, statement.home) };
     const isDouble = (other: Found & Traits) =>
       (one.place === other.place || !one.home || !other.home) &&

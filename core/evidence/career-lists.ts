@@ -2,6 +2,7 @@
 import type { CareerList } from "../contract/career";
 import type { Reading } from "../reading/reading";
 import { headingWithoutCapitals } from "../reading/words/capitals";
+import { singleSpaced } from "../text/spacing";
 import { lettersOf } from "../text/words";
 import { capitalised } from "../wording/rule";
 import type { KeptCard } from "./cards";
@@ -16,9 +17,14 @@ import { isEntry } from "./statements";
 /** A line whose card was corrected or taken out is printed so. */
 export function withCards(items: readonly string[], cards: readonly KeptCard[]): string[] {
   const own = cards.filter(({ source }) => source === "Resume");
+  const lines = new Set(items.map(lettersOf));
   return items.flatMap((item) => {
     const letters = lettersOf(item);
-    const about = own.filter(({ source_excerpt }) => letters.includes(lettersOf(source_excerpt)));
+    const about = own.filter(({ source_excerpt }) => {
+      const excerpt = lettersOf(source_excerpt);
+      // "Trained staff" has a line of its own beside "Trained staff and wrote the rota".
+      return lines.has(excerpt) ? excerpt === letters : letters.includes(excerpt);
+    });
     const stands = ({ active, isLeftOut }: KeptCard) => active || isLeftOut;
     if (about.every((card) => stands(card) && card.claim === card.source_excerpt)) return item;
     const mark = item.startsWith(POINT) ? POINT : "";
@@ -47,13 +53,13 @@ export function listsOf({ reading, read, corrections, cards = [] }: Shown): Care
     if (set) {
       const { heading, isLeftOut } = set;
       const added = texts.flatMap((one) => (isUnder(one, heading) && "to" in one ? one.to : []));
-      return { from, heading, items: [...set.items.map(retold), ...added], isLeftOut };
+      return { from, heading, items: [...set.items.map(retold), ...added].filter(lettersOf), isLeftOut };
     }
     const { text, kind } = shown.heading;
     const own = cards.filter(({ home }) =>
       isGathered(section) ? home === null : isEntry(home) && home.section === kind,
     );
-    const items = withCards(itemsOf(reading, shown), own);
+    const items = withCards(itemsOf(reading, shown), own).filter(lettersOf);
     const heading = capitalised(headingWithoutCapitals(text));
     return items.length ? { from, heading, items, isLeftOut: false } : [];
   });
@@ -61,16 +67,14 @@ export function listsOf({ reading, read, corrections, cards = [] }: Shown): Care
 
 const MARK = /^[•·▪●◦*–-]\s+/;
 
-/** Lines as they were typed, without marks of their own. */
-export const typedLinesIn = (lines: readonly string[]): string[] =>
-  lines.map((line) => line.replace(/\s+/g, " ").trim().replace(MARK, "")).filter((line) => lettersOf(line));
+/** Lines as they were typed, with ours for marks of their own. */
+export const typedLinesIn = (lines: readonly string[], mark = ""): string[] =>
+  lines.map((line) => singleSpaced(line).replace(MARK, mark)).filter((line) => lettersOf(line));
 
 /** People type bullets of their own. They mean something only where other lines have none. */
 function tidied({ heading, items, ...list }: CareerList): CareerList {
-  const lines = items.map((item) => item.replace(/\s+/g, " ").trim()).filter(Boolean);
-  const hasHeads = !MARK.test(lines[0] ?? "");
-  const texts = lines.map((line) => line.replace(MARK, hasHeads ? POINT : ""));
-  return { ...list, heading: heading.trim(), items: texts.filter((text) => text.trim() !== POINT.trim()) };
+  const hasHeads = !MARK.test(items.map(singleSpaced).find(lettersOf) ?? "");
+  return { ...list, heading: singleSpaced(heading), items: typedLinesIn(items, hasHeads ? POINT : "") };
 }
 
 const isSame = (...lists: [CareerList, CareerList]) =>

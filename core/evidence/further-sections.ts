@@ -1,6 +1,8 @@
 // What a résumé holds beside its jobs and studies, section by section, as a document prints it.
 import type { Entry, FurtherSection, Passage, Reading, SectionKind, SetSection } from "../reading/reading";
+import type { LanguageCode } from "../text/language";
 import { lettersOf } from "../text/words";
+import { languageOfText } from "../text/written-language";
 import { gatheredIn, isGathered } from "./gathered";
 import { printedNotes, printedPlace } from "./head-notes";
 
@@ -67,10 +69,49 @@ export function itemsOf(reading: Reading, section: SetSection): string[] {
   const contact = details.flatMap(({ kind, text }) => (kind === "other" ? [] : text));
   const texts = section.items.map(({ text }) => text);
   const end = texts.findIndex((text) => endsInName(text, name?.text ?? ""));
-  if (texts.length) return texts.slice(0, end < 0 ? texts.length : end).filter((text) => !contact.includes(text));
   const isPart = partOf(reading, section);
-  return reading.sections.filter(({ heading }) => isPart(heading)).flatMap(textsOf);
+  const items = texts.length
+    ? texts.slice(0, end < 0 ? texts.length : end).filter((text) => !contact.includes(text))
+    : reading.sections.filter(({ heading }) => isPart(heading)).flatMap(textsOf);
+  // What another column tore out of the list is printed with it.
+  const isListed = listedIn([...texts, ...items]);
+  const others = namedIn(reading).filter((named) => isPart(named) && !isListed(named.text));
+  return [...items, ...new Set(others.map(({ text, level }) => withLevel(text, level)))];
 }
+
+const NAMED_KINDS = ["skills", "languages", "certificates"] as const;
+
+/** What these are called where the résumé has no heading for them. */
+export const NAMED: Record<(typeof NAMED_KINDS)[number], Record<LanguageCode, string>> = {
+  skills: { en: "Skills", de: "Kenntnisse", th: "ทักษะ" },
+  languages: { en: "Languages", de: "Sprachen", th: "ภาษา" },
+  certificates: { en: "Certifications", de: "Zertifikate", th: "ใบรับรอง" },
+};
+
+const namedIn = (reading: Reading) =>
+  NAMED_KINDS.flatMap((kind) => reading[kind].map((named) => ({ kind, level: "", ...named })));
+
+/** A first aid course among the studies is printed too. */
+function unlistedIn(reading: Reading, sections: readonly SetSection[]): SetSection[] {
+  const isListed = listedIn(sections.flatMap((section) => itemsOf(reading, section)));
+  const unlisted = namedIn(reading).filter(({ text, from }) => from.length && !isListed(text));
+  const language = languageOfText(reading.lines.join("\n"));
+  return NAMED_KINDS.map((kind) => ({
+    heading: { kind, text: NAMED[kind][language], from: [] },
+    isAside: false,
+    items: unlisted.flatMap(({ text, level, from, ...named }) =>
+      named.kind === kind ? { text: withLevel(text, level), from } : [],
+    ),
+  }));
+}
+
+function listedIn(items: readonly string[]): (text: string) => boolean {
+  const letters = lettersOf(items.join(" "));
+  return (text) => text.split(" ").every((word) => letters.includes(lettersOf(word)));
+}
+
+export const withLevel = (name: string, level: string) =>
+  level && !name.includes(level) ? `${name} (${level})` : name;
 
 /** "Hobbies: chess" among the contact details is a section too. */
 export function furtherIn(reading: Reading): SetSection[] {
@@ -85,5 +126,6 @@ export function furtherIn(reading: Reading): SetSection[] {
     const items = textsOf({ heading, ...section }).map((text) => ({ text, from: [...from, ...heads] }));
     return { heading, isAside: false, items };
   };
-  return [...layout, ...apart.map(asSet), ...gatheredIn(reading)];
+  const sections = [...layout, ...apart.map(asSet), ...gatheredIn(reading)];
+  return [...sections, ...unlistedIn(reading, sections)];
 }

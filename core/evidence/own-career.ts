@@ -11,6 +11,7 @@ import type {
 import type { Entry, Period, Reading } from "../reading/reading";
 import type { LanguageCode } from "../text/language";
 import { withoutOrders } from "../text/orders";
+import { singleSpaced } from "../text/spacing";
 import { lettersOf } from "../text/words";
 import type { KeptCard } from "./cards";
 import { isOfList, listsOf, saidOfLists, typedLinesIn, withCards } from "./career-lists";
@@ -167,7 +168,12 @@ export function correctionsIn(
     const { title, organisation, place } = entry;
     const head = isUntouched
       ? shown
-      : { title: title.trim(), organisation: organisation.trim(), place: place.trim(), notes: [] };
+      : {
+          title: singleSpaced(title),
+          organisation: singleSpaced(organisation),
+          place: singleSpaced(place),
+          notes: [],
+        };
     return {
       ...{ title: head.title, organisation: head.organisation, place: head.place, notes: head.notes },
       period: periodOf(entry) ?? null,

@@ -36,10 +36,11 @@ function withOwnList(
   const shown = lettersOf(section.items.map((item) => item.text).join(" "));
   const heading = { ...section.heading, text, kind: kindOf(text, section.heading.kind) };
   const typed: SetSection = { ...section, heading, items: items.map((text) => ({ text, from: [] })), isTyped: true };
-  const told = isLeftOut ? NOTHING : toldIn(heading.kind, items, heading);
   if (isGathered(section)) return withOwnGathered(reading, section, isLeftOut ? undefined : typed);
+  const told = isLeftOut ? NOTHING : toldIn(heading.kind, items, heading);
   const { layout = [] } = reading;
   const at = layout.indexOf(section);
+  const place = at < 0 ? placeOf(section, layout) : at;
   return {
     ...reading,
     skills: [...reading.skills.filter(isOther), ...told.skills],
@@ -48,8 +49,15 @@ function withOwnList(
     sections: [...reading.sections.filter((one) => isOther(one.heading)), ...told.sections],
     replaced: [...(reading.replaced ?? []), ...reading.sections.filter((one) => isPart(one.heading))],
     unplaced: reading.unplaced.filter((line) => isOther(line) || !shown.includes(lettersOf(line.text))),
-    layout: layout.toSpliced(at < 0 ? layout.length : at, at < 0 ? 0 : 1, ...(isLeftOut ? [] : [typed])),
+    layout: layout.toSpliced(place, at < 0 ? 0 : 1, ...(isLeftOut ? [] : [typed])),
   };
+}
+
+/** What had no heading follows the section that it stood in. */
+function placeOf({ heading, items }: SetSection, layout: readonly SetSection[]): number {
+  const start = Math.min(...items.flatMap(({ from }) => from));
+  const above = heading.from.length ? -1 : layout.findLastIndex((one) => Math.min(...one.heading.from) <= start);
+  return above < 0 ? layout.length : above + 1;
 }
 
 /** "Hobbies" above what was taken for skills says what it is. */
@@ -76,7 +84,15 @@ const NAMES: Partial<Record<SectionKind, string>> = {
 /** Without any work above it, what somebody did for a club would be read as their job. */
 const WORK_ABOVE = ["Experience", "Baker, Okapi Foods   2018 – 2021", ""];
 
-const readTyped = remembering((text) => readResume(text), { longest: 2_000, most: 200 });
+/** A career's lists hold less, and these are read in a tenth of a second. */
+const MOST_TYPED = { lines: 300, characters: 20_000 };
+
+export function areEndless(lists: readonly SetList[] = []): boolean {
+  const items = lists.flatMap((list) => (list.isLeftOut ? [] : list.items));
+  return items.length > MOST_TYPED.lines || items.join("\n").length > MOST_TYPED.characters;
+}
+
+const readTyped = remembering((text) => readResume(text), { longest: 2 * MOST_TYPED.characters, most: 100 });
 
 /** What the typed lines say, for matching and for other languages. A line that says nothing known stays a line. */
 function toldIn(kind: SectionKind, items: readonly string[], heading: FurtherSection["heading"]): Told {

@@ -7,6 +7,7 @@ import { factsOfReading } from "./gather";
 import { careerOf, correctionsIn, ownTextOf } from "./own-career";
 import { formOf } from "./printed-head";
 import { settled } from "./settled";
+import { countedIds } from "./testing/facts";
 
 const READER = { language: "en", today: new Date("2026-03-02") } as const;
 
@@ -264,6 +265,13 @@ test("a list that was typed anew holds as long as the résumé says the same the
   expect(listsIn(LISTS, unsaid)).toEqual(listsIn(LISTS, corrections));
 });
 
+test("a certificate among the studies is in a list of its own, and can be typed anew", () => {
+  const text = `${RESUME}\n• Care Certificate`;
+  expect(listsIn(text, null)).toEqual(["Certifications: Care Certificate"]);
+  const corrections = saved(text, withLists({ Certifications: ["First Aid, 2026"] }));
+  expect(settled(readResume(text), said(corrections)).certificates.map((one) => one.text)).toEqual(["First Aid, 2026"]);
+});
+
 test("who somebody is and what else they say can be typed anew like a list", () => {
   const text = LISTS.replace("ann@example.org", "ann@example.org\nNationality: Irish\nNon-smoker");
   expect(listsIn(text, null)?.at(-1)).toBe("Personal Details: Nationality: Irish | Non-smoker");
@@ -276,4 +284,13 @@ test("who somebody is and what else they say can be typed anew like a list", () 
   ]);
   const without = saved(text, withLists({ "Personal Details": "out" }));
   expect(JSON.stringify(factsOfReading(settled(readResume(text), said(without))))).not.toContain("Irish");
+});
+
+test("a long point that was typed has a card with all of it", () => {
+  const long = "Planned the tours of nine vans. ".repeat(80).trim();
+  const corrections = saved(RESUME, ({ roles }) => ({
+    roles: roles.map((role) => ({ ...role, lines: [long], isTyped: true })),
+  }));
+  const cards = cardsOf({ resume: settled(readResume(RESUME), said(corrections)) }, countedIds());
+  expect(cards.map(({ claim }) => claim)).toContain(long);
 });

@@ -1,4 +1,5 @@
 import type { ResumeKind } from "../../contract/deliverable";
+import { NAMED } from "../../evidence/further-sections";
 import { GATHERED } from "../../evidence/gathered";
 import type { SectionKind } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
@@ -18,9 +19,9 @@ export const HEADINGS: Record<Part, Heading> = {
   further: { role: "other", en: "Further Achievements", de: "Weitere Leistungen", th: "ผลงานอื่น ๆ" },
   additional: { role: "other", ...GATHERED.additional },
   education: { role: "education", en: "Education", de: "Ausbildung", th: "การศึกษา" },
-  skills: { role: "skills", en: "Skills", de: "Kenntnisse", th: "ทักษะ" },
-  languages: { role: "languages", en: "Languages", de: "Sprachen", th: "ภาษา" },
-  certificates: { role: "certifications", en: "Certifications", de: "Zertifikate", th: "ใบรับรอง" },
+  skills: { role: "skills", ...NAMED.skills },
+  languages: { role: "languages", ...NAMED.languages },
+  certificates: { role: "certifications", ...NAMED.certificates },
   projects: { role: "projects", en: "Projects", de: "Projekte", th: "โครงการ" },
   volunteering: { role: "other", en: "Volunteering", de: "Ehrenamt", th: "งานอาสาสมัคร" },
   awards: { role: "other", en: "Awards", de: "Auszeichnungen", th: "รางวัล" },

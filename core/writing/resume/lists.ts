@@ -1,6 +1,7 @@
 // The short lists of a résumé: contact, skills, languages.
 
 import { type Facts, statementsOf } from "../../evidence/facts";
+import { withLevel } from "../../evidence/further-sections";
 import { NETWORK } from "../../evidence/gathered";
 import { printedAddress } from "../../evidence/printed-address";
 import { isHandle } from "../../reading/person/statements";
@@ -12,8 +13,6 @@ import type { Pen } from "../pen";
 import { languageIn, levelIn, skillIn } from "../terms";
 
 const CONTACT_ORDER = ["email", "phone", "address", "link"] as const;
-
-const withLevel = (name: string, level: string) => (level && !name.includes(level) ? `${name} (${level})` : name);
 
 /** A form leaves open how many there are: "Mother tongue(s):", "Staatsangehörigkeit(en)". */
 export const withoutFormMarks = (label: string) => label.replace(/(?:\((?:s|e?n)\))?:?$/, "");
