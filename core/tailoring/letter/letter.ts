@@ -128,7 +128,11 @@ function placeOf(entry: EntryItem): string {
 }
 
 /** "Cared for up to 5 children (Home Daycare Provider)": where no employer is named for sure, the post tells where it was. */
-const nameOfPost = ({ title }: EntryItem) => (title.length <= LONGEST_POST && !TIME_OFF.test(title) ? title : "");
+function nameOfPost({ title, org, dates }: EntryItem): string {
+  const name = title.replace(/ ?\([^()]*\)$/, "");
+  const isSure = isJobTitle(name) || isEmployer(name) || SELF_EMPLOYED.test(org);
+  return dates && name.length <= LONGEST_POST && isSure ? name : "";
+}
 const LONGEST_POST = 50;
 
 /** "Hotel Adler, Fulda (since 2021)": whoever works there today says so, also where no line says as what. */
@@ -268,7 +272,7 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     company,
     isBare: isWrittenBare(company, job.desc),
     // Whoever reads the letter for a client works elsewhere.
-    house: isByAgency ? houseAt(address?.street ?? "", job.desc) || agency : company || agencyIn(job.desc),
+    house: (!isByAgency && company) || houseAt(address?.street ?? "", job.desc) || agency,
     name,
     contact: asGreeted(isGerman ? withoutLoneDegree(name) : name, country),
     street: address?.street ?? "",
