@@ -907,10 +907,11 @@ test.each([
   ],
   [
     "how much of the time it was",
-    "Ditch Rider, Okapi Ltd, York⏎2018 – 2021 (seasonal, March to October)⏎⏎Clerk, Nightjar Ltd, Hull⏎2016 – 2018, 3 days a week, from home",
+    "Ditch Rider, Okapi Ltd, York⏎2018 – 2021 (seasonal, March to October)⏎⏎Clerk, Nightjar Ltd, Hull⏎2016 – 2018, 3 days a week, from home⏎⏎Shop Assistant, Heron Ltd, Leeds⏎2013 – 2015 (part time while at school)",
     [
       "Ditch Rider @ Okapi Ltd, York 2018 – 2021 (seasonal, March to October)",
       "Clerk @ Nightjar Ltd, Hull 2016 – 2018, 3 days a week, from home",
+      "Shop Assistant @ Heron Ltd, Leeds 2013 – 2015 (part time while at school)",
     ],
   ],
   [
