@@ -153,7 +153,9 @@ function headOf(
     entry.lines.some(({ text, from }) => text === part.text && from.join() === part.from.join());
   const passages = withTownLast(parts, entry)
     .filter((part) => !isBelow(part))
-    .map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }));
+    .map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }))
+    // "AUSBILDUNG PFLEGE" was read without its capitals.
+    .map((part) => (part.text === entry.title.toUpperCase() ? { ...part, text: entry.title } : part));
   // What stands first in the others is what this one is called too.
   const isMoved = areOthersSet && !passages[0]?.text.includes(nameOf(entry));
   if (!passages.length || (!isMoved && !isTurned && areEvident(entry, passages))) return undefined;

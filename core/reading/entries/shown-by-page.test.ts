@@ -282,8 +282,8 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
       ...["40|2001 – 2004 Leibnitz", "40|*LEHRE TISCHLEREI"],
     ],
     [
-      ["LEHRGANG PFLEGE | Schule Okapi, mit Erfolg | Graz", "04/2019 – 03/2020"],
-      ["LEHRE TISCHLEREI | Leibnitz", "2001 – 2004"],
+      ["Lehrgang Pflege | Schule Okapi, mit Erfolg | Graz", "04/2019 – 03/2020"],
+      ["Lehre Tischlerei | Leibnitz", "2001 – 2004"],
     ],
   ],
 ])("%s", (_, lines, entries) => {
