@@ -755,11 +755,15 @@ test("below the name sentences are the summary, and a birthday the person's, wha
         "40|BSc Farming   300|2018",
         "",
       ],
-      ...["40|*Geboren", "40|3. Mai 1990, Ulm"],
+      ...["40|*Geboren", "40|3. Mai 1990, Ulm", "", "40|*Führerschein", "40|Führerschein: B"],
     ]),
   );
   expect(summary.map(({ text }) => text)).toEqual([expect.stringMatching(/^I grew up/)]);
-  expect(person.details.map(({ label, text }) => label + text)).toEqual(["ann@example.com", "Geboren3. Mai 1990, Ulm"]);
+  expect(person.details.map(({ label, text }) => label + text)).toEqual([
+    "ann@example.com",
+    "Geboren3. Mai 1990, Ulm",
+    "FührerscheinB",
+  ]);
   expect(sections).toEqual([]);
 });
 
@@ -903,10 +907,11 @@ test.each([
   ],
   [
     "how much of the time it was",
-    "Ditch Rider, Okapi Ltd, York⏎2018 – 2021 (seasonal, March to October)⏎⏎Clerk, Nightjar Ltd, Hull⏎2016 – 2018, 3 days a week, from home",
+    "Ditch Rider, Okapi Ltd, York⏎2018 – 2021 (seasonal, March to October)⏎⏎Clerk, Nightjar Ltd, Hull⏎2016 – 2018, 3 days a week, from home⏎⏎Shop Assistant, Heron Ltd, Leeds⏎2013 – 2015 (part time while at school)",
     [
       "Ditch Rider @ Okapi Ltd, York 2018 – 2021 (seasonal, March to October)",
       "Clerk @ Nightjar Ltd, Hull 2016 – 2018, 3 days a week, from home",
+      "Shop Assistant @ Heron Ltd, Leeds 2013 – 2015 (part time while at school)",
     ],
   ],
   [

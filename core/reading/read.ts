@@ -557,7 +557,13 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       // "Geboren" above "3. Mai 1990, Ulm"
       if (heading.kind === "other" && lines.length === 1 && isLabel(heading.text) && lines.every(isOfPerson)) {
         const label = headingWithoutCapitals(heading.text);
-        reading.person.details.push(...lines.map((line) => ({ kind: "other" as const, label, ...passageOf(line) })));
+        // "Führerschein: B" below it has its label already.
+        const isLabelled = (line: Line) => personalIn(line).some((detail) => detail.label);
+        reading.person.details.push(
+          ...lines.flatMap((line) =>
+            isLabelled(line) ? personalIn(line) : { kind: "other" as const, label, ...passageOf(line) },
+          ),
+        );
         break;
       }
       // "Ask my boss" above a name, an employer and a number on a line each.

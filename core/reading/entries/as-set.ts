@@ -130,6 +130,13 @@ function ownHeadOf(entry: Entry, lines: readonly Line[], isFull: IsFull): OwnHea
   return { parts, isDatedApart: read.some(({ isDated }) => isDated), dates };
 }
 
+/** "2019 – 2020 Graz" above "**Nursing course**": the town beside the dates is where it was, and no name. */
+function withTownLast(parts: readonly Part[], { place }: Entry): readonly Part[] {
+  const [first, ...others] = parts;
+  const isBesideDates = first !== undefined && first.text === place && datesIn(wordsOf(first.line))[0] !== undefined;
+  return isBesideDates && others.length ? [...others, first] : parts;
+}
+
 function headOf(
   entry: Entry,
   lines: readonly Line[],
@@ -144,9 +151,11 @@ function headOf(
   /** "Abschluss: gut" stands among the lines below already. */
   const isBelow = (part: Passage) =>
     entry.lines.some(({ text, from }) => text === part.text && from.join() === part.from.join());
-  const passages = parts
+  const passages = withTownLast(parts, entry)
     .filter((part) => !isBelow(part))
-    .map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }));
+    .map(({ text, from }) => ({ text: withoutStop(text.replace(AT_END, "")), from }))
+    // "AUSBILDUNG PFLEGE" was read without its capitals.
+    .map((part) => (part.text === entry.title.toUpperCase() ? { ...part, text: entry.title } : part));
   // What stands first in the others is what this one is called too.
   const isMoved = areOthersSet && !passages[0]?.text.includes(nameOf(entry));
   if (!passages.length || (!isMoved && !isTurned && areEvident(entry, passages))) return undefined;

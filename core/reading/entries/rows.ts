@@ -15,7 +15,7 @@ import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { saysWhyItEnded } from "../words/leaving";
 import { isEmployer } from "../words/organisations";
-import { isTermOfWork } from "../words/terms";
+import { isTermOfWork, withoutStudies } from "../words/terms";
 import { DATES_LABEL, DATES_LABELS, POINTS_LABEL } from "./labels";
 import { IN_BRACKETS, isRemark, type Piece, pieceOf, piecesOf } from "./pieces";
 
@@ -399,7 +399,7 @@ function saidOfDates({ text }: Cell, { at, end, isRange }: FoundPeriod): string 
   const isOfYear = ONLY_PART.test(behind.slice(2));
   const [said = ""] = ((isRange || isOfYear) && isBeside && SAID_OF_DATES.exec(behind)) || [];
   if (CAME_LATER.test(said)) return said;
-  return said && !datesIn(said).length && !isJobTitle(said) && !isEmployer(said) ? said : "";
+  return said && !datesIn(said).length && !isJobTitle(said) && !isEmployer(withoutStudies(said)) ? said : "";
 }
 
 /** Whoever did not finish a course says how far they came. */

@@ -275,6 +275,17 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
       ["Lehre als Schreinerin | Schreinerei Okapi | Bern", "2006 – 2009"],
     ],
   ],
+  [
+    "the town beside the dates is no name of the course below it",
+    [
+      ...["40|*Ausbildung", "", "40|04/2019 – 03/2020 Graz", "40|*LEHRGANG PFLEGE", "40|Schule Okapi, mit Erfolg", ""],
+      ...["40|2001 – 2004 Leibnitz", "40|*LEHRE TISCHLEREI"],
+    ],
+    [
+      ["Lehrgang Pflege | Schule Okapi, mit Erfolg | Graz", "04/2019 – 03/2020"],
+      ["Lehre Tischlerei | Leibnitz", "2001 – 2004"],
+    ],
+  ],
 ])("%s", (_, lines, entries) => {
   expect(entriesOf(...lines)).toEqual(entries);
 });

@@ -64,6 +64,14 @@ test.each<[string, string[], string[]]>([
     ["Englisch: Hören B2, Lesen C1, Schreiben B1"],
   ],
   [
+    "one level across all columns, above a language with one in each",
+    [
+      ...["40|*SPRACHKENNTNISSE", "", "140|*Hören   220|*Lesen   300|*Schreiben"],
+      ...["40|Dänisch   220|Muttersprache", "40|Englisch   140|A2   220|A2   300|A1"],
+    ],
+    ["Dänisch: Muttersprache", "Englisch: Hören A2, Lesen A2, Schreiben A1"],
+  ],
+  [
     "how well somebody speaks and writes, in words",
     [
       "40|*KENNTNISSE",

@@ -36,10 +36,19 @@ const rowWith = (line: Line, text: string): Line => ({
   cells: line.cells.slice(0, 1).map((cell) => withText(cell, text)),
 });
 
+/** "Danish      native", across all columns of a table of languages. */
+const isForAll = ({ cells: [name, level, ...others] }: Line) =>
+  level !== undefined &&
+  !others.length &&
+  languageNamed(name?.text ?? "") !== undefined &&
+  isLevelOfLanguage(level.text) &&
+  !CODE.test(level.text);
+
 /** "Listening   Reading" above "English   B1   A2", "good   some" above "Excel         x" */
 function toldByHeads(heads: readonly Line[], rows: readonly Line[]): Line[] {
   return rows.map((row) => {
     const [name, ...values] = row.cells;
+    if (isForAll(row)) return rowWith(row, `${name?.text}: ${values[0]?.text}`);
     const told = values.map((value) => headOf(heads, value) + (CROSS.test(value.text) ? "" : ` ${value.text}`));
     return rowWith(row, `${name?.text}: ${told.join(", ")}`);
   });
@@ -80,10 +89,11 @@ function tableAt(lines: readonly Line[], at: number): Table | undefined {
     if (heads.some(({ cells }) => cells.some(({ text }) => languageNamed(text)))) break;
     const graded = rowsFrom(
       at + height,
-      (line) => line.cells.length > 2 && (holds(CODE)(line) || gradesLanguage(line)),
+      (line) =>
+        (line.cells.length > 2 && (holds(CODE)(line) || gradesLanguage(line))) || (!line.mark && isForAll(line)),
     );
     const crossed = rowsFrom(at + height, holds(CROSS));
-    const rows = graded.length ? graded : crossed.length > 1 ? crossed : [];
+    const rows = graded.some(({ cells }) => cells.length > 2) ? graded : crossed.length > 1 ? crossed : [];
     if (rows.length) return { heads, rows, told: toldByHeads };
   }
   const isUnderHeads = ({ cells, mark }: Line) =>

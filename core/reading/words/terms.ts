@@ -14,6 +14,10 @@ const TERMS_ALONE = new RegExp(
   "iu",
 );
 
+const BESIDE = new RegExp(`(?<!\\p{L})${BESIDE_STUDIES}`, "iu");
+/** "(while at school)" names no school. */
+export const withoutStudies = (said: string): string => said.replace(BESIDE, "");
+
 /** "Part time, 20 hours", "80 %", "Summers and weekends": how much of the time somebody worked. */
 export const isTermOfWork = (note: string): boolean => TERMS_ALONE.test(note);
 
