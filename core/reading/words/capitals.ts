@@ -1,4 +1,4 @@
-const SMALL_WORDS = /^(?:and|of|for|the|in|at|with|bei|und|für|der|die|mit|im|zum|zur)$/i;
+const SMALL_WORDS = /^(?:and|of|for|the|in|at|with|de|bei|und|für|der|die|mit|im|zum|zur)$/i;
 /** Of names: "Ursula von der Heide", "Ana dos Santos". */
 const PARTICLE = /(?<=\s)(?:von|van|zu|zur|de[nrls]?|d[ao]s?)(?=\s)/gi;
 

@@ -363,7 +363,8 @@ const FEWEST_PAPERS = 2;
 const TRAINED = 1;
 function withoutLeast(lines: readonly LetterLine[], others: number): readonly LetterLine[] {
   const ofWork = lines.filter(({ entry }) => entry);
-  const room = MOST_POINTS - others - (lines.length - ofWork.length);
+  // What was proposed before somebody answered is not taken back for their answer.
+  const room = MOST_POINTS - others - lines.filter(({ entry, isTold }) => !entry && !isTold).length;
   const least = ofWork.filter(
     ({ entry }, at) => at >= Math.max(1, room) && !(at < FEWEST_OF_WORK && entry && isRunning(entry)),
   );
@@ -389,13 +390,19 @@ function pointsOf(writing: Writing): Point[] {
   // "Taught mathematics" does not say that somebody has a degree in it.
   const isTold = (paper: string, text: string) =>
     isPaperToldIn(paper, text) && (stepOfStudy(paper) <= TRAINED || stepOfStudy(text) > TRAINED);
-  const others = posts.length + (areSentences(notes) ? 0 : notes.length);
+  const others = posts.length;
   const hasPast = writing.lines
     .filter(({ entry }) => entry)
     .some((line, at) => at > 0 && line.entry && !isRunning(line.entry));
   const papers = writing.papers
     .filter((paper) => !isOfPost(paper) && !told.some((text) => isTold(paper, text)))
-    .slice(0, Math.max(FEWEST_PAPERS + Number(hasPast), MOST_POINTS - others - writing.lines.length));
+    .slice(
+      0,
+      Math.max(
+        FEWEST_PAPERS + Number(hasPast),
+        MOST_POINTS - others - writing.lines.filter((line) => !line.isTold).length,
+      ),
+    );
   const lines = withoutLeast(writing.lines, others + papers.length);
   // Each post stands above what was done there, as in the résumé.
   const named = own ? [own, ...posts] : posts;
