@@ -231,6 +231,7 @@ export function entriesIn(
           (!written && !isElsewhereByName(entry.title))
         : !written && isHouse(shared.organisation)) &&
       !needsNoEmployer &&
+      !isPlaceAbove(entry, head.slice(0, anchor)) &&
       !isElsewhere(entry, shared) &&
       !head.some(isOutside)
     ) {
@@ -329,6 +330,10 @@ function headingsAmong(rows: readonly Row[], heads: readonly Head[]): Row[] {
     })
     .flatMap((alike) => alike.map(({ first }) => first));
 }
+
+/** "Western Australia" where the other posts have their employer: that was no longer at the one above. */
+const isPlaceAbove = ({ place }: Entry, above: readonly Row[]): boolean =>
+  place !== "" && above.some(({ line }) => wordsOf(line) === place);
 
 /** "Claims Consultant, Contents and Motor", from which somebody rose to the post above it. */
 function isOneTitle({ title, organisation, place, period }: Entry, above: Entry | undefined, head: readonly Row[]) {
