@@ -15,7 +15,8 @@ interface Written {
   item: PdfTextItem;
   /** Names the text that it is a part of. */
   id: string | undefined;
-  isBeforeSpace: boolean;
+  /** Unknown where its letters are drawn as others than they are written. */
+  isBeforeSpace: boolean | undefined;
 }
 
 /** The items of a page, the last one of each line with how it ends. */
@@ -37,7 +38,8 @@ export function withLineEnds(
   });
 }
 
-function endBySpace({ item: { str }, isBeforeSpace }: Written): LineEnd {
+function endBySpace({ item: { str }, isBeforeSpace }: Written): LineEnd | undefined {
+  if (isBeforeSpace === undefined) return undefined;
   if (isBeforeSpace) return "space";
   return CUT_ANYWHERE.test(str) ? "tight" : "over";
 }
@@ -54,7 +56,7 @@ function areBeside({ transform: [, , , size = 0, , y = 0] }: PdfTextItem, next: 
 }
 
 function writtenIn(items: readonly (PdfTextItem | PdfMark)[], drawing: Drawing | undefined): Written[] {
-  const isBeforeSpace = drawing ? spacesIn(drawing) : () => false;
+  const isBeforeSpace = drawing ? spacesIn(drawing) : () => undefined;
   const open: (string | undefined)[] = [];
   return items.flatMap((item) => {
     if (isText(item)) return item.str.trim() ? { item, id: open.at(-1), isBeforeSpace: isBeforeSpace(item.str) } : [];
@@ -66,11 +68,13 @@ function writtenIn(items: readonly (PdfTextItem | PdfMark)[], drawing: Drawing |
 
 /** So many letters a text may stand behind the one before it: some are drawn and never written. */
 const FURTHEST = 200;
+/** A page that is drawn so differently from its text tells nothing. */
+const MOST_MISSED = 1_000;
 
 const lettersIn = (text: string) => text.normalize("NFKC").replace(/\s/g, "");
 
 /** Tells of one text after the other whether the page writes a space behind it. */
-function spacesIn(drawing: Drawing): (text: string) => boolean {
+function spacesIn(drawing: Drawing): (text: string) => boolean | undefined {
   let letters = "";
   const spaces = new Set<number>();
   for (const text of drawnTexts(drawing)) {
@@ -78,10 +82,17 @@ function spacesIn(drawing: Drawing): (text: string) => boolean {
     if (/\s$/.test(text)) spaces.add(letters.length);
   }
   let end = 0;
+  /** Letters of the texts since then that were not found. */
+  let missed = 0;
   return (text) => {
     const own = lettersIn(text);
-    const start = letters.slice(end, end + own.length + FURTHEST).indexOf(own);
-    if (start >= 0) end += start + own.length;
-    return start >= 0 && spaces.has(end);
+    const start = missed < MOST_MISSED ? letters.slice(end, end + missed + own.length + FURTHEST).indexOf(own) : -1;
+    if (start < 0) {
+      missed += own.length;
+      return undefined;
+    }
+    end += start + own.length;
+    missed = 0;
+    return spaces.has(end);
   };
 }
