@@ -221,7 +221,9 @@ export function entriesIn(
     // In a table it may stand once beside them.
     const isInColumn = head.some(({ line }) => line.cells.some(({ field }) => field === "organisation"));
     if (entry.organisation) {
-      shared = named.isAbove || isInColumn ? entry : undefined;
+      // Below dates of its own an employer heads no other ones.
+      const isBelowDates = head.findIndex(hasEmployer) > anchor;
+      shared = (named.isAbove && !isBelowDates) || isInColumn ? entry : undefined;
       const dated = head[anchor];
       stay = dated && hasEmployer(dated) && !hasTitle(dated) ? period : null;
     } else if (

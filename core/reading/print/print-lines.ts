@@ -9,6 +9,7 @@ import { withCellsOnTop } from "./drawn-rows";
 import { withLabelsWhole } from "./label-columns";
 import { withLevelsBeside } from "./levels";
 import { withPairsBelow } from "./pairs";
+import { withoutRepeatedParts } from "./repeated-parts";
 import { rowsWithWholeCells } from "./stacks";
 import { withTableRows } from "./tables";
 import { withTickTablesRead } from "./tick-tables";
@@ -17,14 +18,15 @@ const USUAL_LEADING = 1.2;
 
 /** The lines of a PDF in reading order. Its furniture is taken out first, since a footer reaches across all columns. */
 export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] } {
-  const rows = rowsOf(withLabelsWhole(boxesOf(print)));
+  const { own, again } = withoutRepeatedParts(print);
+  const rows = rowsOf(withLabelsWhole(boxesOf(own)));
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();
   const lines = columnsOf(
     withLevelsBeside(withTableRows(withPairsBelow(withTickTablesRead(withBorderedCellsOnTop(boxes))))),
   ).flatMap((column, at) => linesOf(rowsWithWholeCells(withCellsOnTop(column)), at));
-  return { lines, furniture: [...furniture] };
+  return { lines, furniture: [...furniture, ...linesOf(rowsOf(boxesOf(again)), 0)] };
 }
 
 function linesOf(rows: readonly Box[][], column: number): Line[] {
