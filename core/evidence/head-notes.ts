@@ -20,13 +20,16 @@ const FEWEST_TERMS = 3;
 const LONGEST_BESIDE = 40;
 const LONGEST_IN_BRACKETS = 80;
 
+/** "Gesellenprüfung: Note 2" */
+const LABELLED = /^\p{L}[\p{L} ]+: \S/u;
+
 /** "nr Hale" */
 const NEAR_TOWN = /^\p{Ll}{1,4}\.? \p{Lu}\S+$/u;
 
 /** "520 cows, 80 of them young", "from 2007 as deputy": beside a town it would read like a part of its name. */
 function tellsMore(note: string, place: string): boolean {
   const bare = note.replace(/ \([^()]*\)$/, "");
-  if (tellsWhyItEnded(note)) return true;
+  if (tellsWhyItEnded(note) || LABELLED.test(note)) return true;
   if (note.startsWith("(") || saysWhyItEnded(note)) return note.length > LONGEST_IN_BRACKETS;
   if (NEAR_TOWN.test(bare) || isPlace(bare)) return false;
   return (place !== "" && /, |^\p{Ll}{2}.* /u.test(bare)) || bare.length > LONGEST_BESIDE;
