@@ -53,6 +53,8 @@ function beganDuring(since: Period | null, job: Period | null | undefined): bool
 const isRiseFrom = ({ period }: Row, below: Row | undefined): boolean =>
   Boolean(period && below?.period && below.isDated && hasTitle(below) && leadsTo(below.period, period));
 
+const isOneDate = (period: Period | null) => JSON.stringify(period?.start) === JSON.stringify(period?.end);
+
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
 export function anchorsIn(rows: readonly Row[]): number[] {
   const sure = rows.filter(({ isDated }) => isDated);
@@ -83,13 +85,23 @@ export function anchorsIn(rows: readonly Row[]): number[] {
   const others = sure.filter(({ line }) => !isSince(wordsOf(line)));
   const areDatesAlone = others.length > 1 && others.every(isBareDates);
 
+  /** "Since 2019 Fitter" above its points and "2015 – 2019 Operator", all of it beside "since 2015   Okapi Ltd". */
+  const postBefore = (row: Row) => {
+    const later = rows.slice(rows.indexOf(row) + 1);
+    const next = later.find((one) => !one.line.mark && one.isDated && beginsWithDates(one));
+    return next && isBesideMargin(next) && beginsWithDates(row) && next.look === row.look ? next : undefined;
+  };
+
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
     if (isBesideMargin(row) && row.pieces.some(({ text }) => TIME_OFF.test(text))) return false;
-    const isRise = isRiseFrom(row, below);
+    const isRise = isRiseFrom(row, below) || (isBesideMargin(row) && isRiseFrom(row, postBefore(row)));
     if (!isRise && isBelowDates(row, above) && beganDuring(row.period, above?.period)) return false;
+    // "Secondary school leaver 2005" beside "1999 – 2007"
+    if (isBesideMargin(row) && !beginsWithDates(row) && isOneDate(row.period)) return false;
     // "Kept the books. Cared for my mother 2011 – 2015."
     if (isBesideMargin(row) && /\. .*\d\.$/.test(wordsOf(row.line))) return false;
-    if (isSince(wordsOf(row.line)) && (isBesideMargin(row) || (areDatesAlone && !isBareDates(row)))) return false;
+    if (!isRise && isSince(wordsOf(row.line)) && (isBesideMargin(row) || (areDatesAlone && !isBareDates(row))))
+      return false;
     if (row.whole && !isRise && (hasDatesOf(row, above) || hasDatesOf(row, below))) return false;
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
     if (isBareDates(row) && (isBareDates(above) || isBareDates(below))) return false;

@@ -403,7 +403,10 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
     const label = before.replace(BETWEEN, "");
     const isLabelled = label !== "" && labelNamed(label) === "title";
     const isApart = isLabelled || (isNamed && rest.length === 1 && isFirst(one) === areFirst);
-    const others = texts.filter((_, place) => place !== at);
+    // "Okapi Ltd, Leeds (insolvency)"
+    const others = texts
+      .filter((_, place) => place !== at)
+      .map((text) => (/^[^(:]+$/.test(text) && saysWhyItEnded(text) ? `(${text})` : text));
     const below = [...(isApart && !isLabelled ? rest : []), ...others].join(", ").replaceAll(", (", " (");
     return { ...role, written: { title: isApart ? role.title : own, below, dates } };
   });

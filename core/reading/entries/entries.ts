@@ -137,8 +137,12 @@ export function entriesIn(
     const named = names[at];
     if (!named) return;
     const lastPoint = body.findLastIndex(({ line }) => line.mark);
-    const isBelowPoints = (row: Row) =>
-      lastPoint >= 0 && body.indexOf(row) > lastPoint && saysWhyItEnded(wordsOf(row.line));
+    // "Insolvency" alone is said of the employer.
+    const isBelowPoints = ({ line }: Row) =>
+      lastPoint >= 0 &&
+      body.findIndex((row) => row.line === line) > lastPoint &&
+      wordsOf(line).includes(" ") &&
+      saysWhyItEnded(wordsOf(line));
     /** "Reason for leaving: moved" stands below what was done, and never beside a name. */
     const isLabelled = (row: Row) => isLabelledAside(wordsOf(row.line)) || isBelowPoints(row);
     // "(Teilzeit)" right below the names belongs to them.

@@ -31,6 +31,21 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "posts with dates of their own beside those of their employer are two; a year there is said of its line, a lone reason of the employer",
+    [
+      ...["40|*Employment", "", "40|since 03/2015   200|Okapi Foods Ltd, Leeds", "200|since 07/2019 Buyer"],
+      ...["200|- Sold bread", "200|03/2015 – 06/2019 Porter", "200|- Drove a van"],
+      ...["40|02/2012 – 12/2014   200|Tapir Steel Ltd, Hull", "200|Cook", "200|- Baked bread", "200|Insolvenz", ""],
+      ...["40|*Education", "", "40|1999 – 2007   200|Valley High School, Hull", "200|Gribbage 2005"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds", "since 07/2019", "Sold bread"],
+      ["Porter | Okapi Foods Ltd | Leeds", "03/2015 – 06/2019", "Drove a van"],
+      ["Cook | Tapir Steel Ltd, Hull (Insolvenz)", "02/2012 – 12/2014", "Baked bread"],
+      ["Valley High School, Hull | Gribbage 2005", "1999 – 2007"],
+    ],
+  ],
+  [
     "what stands behind the dates above a name takes nobody's place",
     [
       ...["40|*Employment", "", "40|Since May 2022 · Gribbage", "40|*Buyer, Okapi Foods Ltd, Leeds", ""],

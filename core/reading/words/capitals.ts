@@ -47,11 +47,14 @@ const SEVERAL_WORDS = /^(?=[^,(]*\p{Lu}{5})[\p{Lu}\d&/'’-]+(?: [\p{Lu}\d&/'’
 const LITTLE_WORDS =
   /^(?:and|of|for|the|in|at|by|to|with|und|für|der|die|das|des|mit|von|ich|mich|bin|kann|gut|noch)$/i;
 
+/** "BERUFLICHE BILDUNG": German adjectives are small. */
+const BEFORE_NOUN = /^\p{L}+(?:lich|isch|ig)e[nrs]? \p{L}/iu;
+
 /** The same for a heading, where a short word is seldom an abbreviation: "ABOUT ME", "DAS KANN ICH", "EDV UND PC". */
 export function headingWithoutCapitals(heading: string): string {
   if (!isSetInCapitals(heading)) return heading;
   return heading.replace(/[\p{L}\p{M}\p{N}'’-]+/gu, (word, at) => {
-    if (at && LITTLE_WORDS.test(word)) return word.toLowerCase();
+    if (at && (LITTLE_WORDS.test(word) || BEFORE_NOUN.test(heading.slice(at)))) return word.toLowerCase();
     return ABBREVIATION.test(word) || /^(?:IT|EDV)$/.test(word) ? word : withoutCapitals(word);
   });
 }

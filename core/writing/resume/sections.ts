@@ -11,10 +11,11 @@ import {
   statementsOf,
 } from "../../evidence/facts";
 import { endsInName, POINT } from "../../evidence/further-sections";
-import { isOfContact } from "../../evidence/gathered";
+import { GATHERED, isOfContact } from "../../evidence/gathered";
 import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { printedDates } from "../../evidence/printed-dates";
 import { isPeriod } from "../../reading/dates";
+import type { Detail } from "../../reading/reading";
 import { headsAim, headsSeveral } from "../../reading/sections/heading-words";
 import { headingWithoutCapitals } from "../../reading/words/capitals";
 import { headKeyOf, isRemark } from "../../resume/entry-head";
@@ -68,12 +69,12 @@ export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weite
 
 const BETWEEN_PARTS = /[^\p{L}\p{M}\p{N} ]| (?=[\u0e00-\u0e7f])|(?<=[\u0e00-\u0e7f]) /u;
 
-/** Whatever is longer, or has a figure or a comma, stands in a head for one reason only. */
+/** Whatever is longer, or has a figure, a comma or a label, stands in a head for one reason only. */
 const LONGEST_NAME = 25;
 
 /** "Okapi Ltd, deliveries" says "Deliveries", and "Okapi Deliveries Ltd" does not. */
 const saysIn = (head: string, text: string): boolean =>
-  text.length > LONGEST_NAME || /\d|, /.test(text)
+  text.length > LONGEST_NAME || /\d|[,:] /.test(text)
     ? lettersOf(head).includes(lettersOf(text))
     : head.split(BETWEEN_PARTS).some((part) => lettersOf(part) === lettersOf(text));
 
@@ -140,6 +141,23 @@ const inLine = ({ label, value }: PairItem) => (label ? `${label}${label.endsWit
 const pairsOf = (items: PairItem[], isAts: boolean): Body =>
   isAts ? { type: "text", items: items.map(inLine) } : { type: "pairs", items };
 
+/** Who somebody is, line by line, with the labels that some of it wants. */
+function detailsOf(details: readonly Pick<Detail, "label" | "text">[], { facts, pen }: Desk): PairItem[] {
+  const isSwiss = details.some(({ label, text }) => OF_SWISS.test(`${label} ${text}`));
+  const ofWhom = { name: facts.person.name, isSwiss, language: pen.language };
+  const pairs: PairItem[] = [];
+  for (const { label, text } of details) {
+    const pair = {
+      label: pen.label(withoutFormMarks(label)) || labelOfDetail(text, ofWhom),
+      value: pen.label(text),
+    };
+    const before = pairs.at(-1);
+    if (goesOnStatus(pair, before)) before.value += `${isThai(pair.value) ? "" : ","} ${pair.value}`;
+    else pairs.push(pair);
+  }
+  return pairs;
+}
+
 /** The skills that stand in no list of the person's own. Behind one they come as they are, else in groups. */
 function skillsOf({ facts, pen, ledger, isAts }: Desk, isBehindList: boolean): Body {
   const groups = skillGroupsOf(facts, pen);
@@ -162,7 +180,13 @@ function skillsOf({ facts, pen, ledger, isAts }: Desk, isBehindList: boolean): B
 }
 
 /** A list of the person's, item by item. A claim stands there with whatever they have said of it since. */
-function itemsAsSet({ heading, items, isTyped }: FactLayout, { facts, pen, ledger }: Desk): string[] {
+function itemsAsSet({ heading, items, isTyped }: FactLayout, desk: Desk): string[] {
+  const { facts, pen, ledger } = desk;
+  if (isTyped && Object.values(GATHERED.personal).includes(heading))
+    return detailsOf(
+      items.map(({ text }) => ({ label: "", text })),
+      desk,
+    ).map(inLine);
   if (isTyped) return items.map(({ text }) => text);
   const end = items.findIndex(({ text }) => endsInName(text, facts.person.name));
   const listed = facts.sections.filter(({ isListed }) => isListed).flatMap(({ entries }) => entries);
@@ -366,19 +390,7 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   part("interests");
   part("personal", () => {
     const details = facts.person.details.filter((detail) => detail.kind === "other" && !isOfContact(detail));
-    const isSwiss = details.some(({ label, text }) => OF_SWISS.test(`${label} ${text}`));
-    const ofWhom = { name: facts.person.name, isSwiss, language: pen.language };
-    const pairs: PairItem[] = [];
-    for (const { label, text } of details) {
-      const pair = {
-        label: pen.label(withoutFormMarks(label)) || labelOfDetail(text, ofWhom),
-        value: pen.label(text),
-      };
-      const before = pairs.at(-1);
-      if (goesOnStatus(pair, before)) before.value += `${isThai(pair.value) ? "" : ","} ${pair.value}`;
-      else pairs.push(pair);
-    }
-    return pairsOf(pairs, isAts);
+    return pairsOf(detailsOf(details, desk), isAts);
   });
   part("references");
   const inOrder = sections.sort((one, other) => one.place - other.place).map(({ section }) => section);

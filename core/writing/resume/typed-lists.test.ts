@@ -38,3 +38,16 @@ test.each(PEOPLE)("%s: an item more in every list takes nothing away, and prints
   );
   expect(countIn(now, added)).toBe(lists?.length);
 });
+
+test("a personal detail keeps the label that documents give it when another one is typed below it", () => {
+  const text =
+    "Lea Ott\nlea@okapi.example\ngeb. 3. Mai 1990\nledig\n\nBerufserfahrung\nKöchin, Okapi GmbH, Kassel   2018 – 2021\n• Ich habe für die Gäste gekocht und die Küche geputzt";
+  const reading = readResume(text);
+  const career = careerOf(reading, NOTHING_SAID, READER);
+  const lists = career.lists?.map((list) => ({ ...list, items: [...list.items, "Nichtraucherin"] }));
+  const corrections = correctionsIn({ ...career, lists }, reading, NOTHING_SAID, READER);
+  if ("unreadable" in corrections) throw new Error("every date is as it was");
+  const facts = factsOf({ reading: settled(reading, { corrections, answers: [] }), cards: [] });
+  const { doc } = writeResume(facts, { kind: "ats_resume", language: "de", today: TODAY }).content;
+  expect(textsOfDoc(doc)).toEqual(expect.arrayContaining(["Familienstand: ledig", "Nichtraucherin"]));
+});
