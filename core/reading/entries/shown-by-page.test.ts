@@ -124,6 +124,17 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "a title that has a line of its own stands whole before its employer and the town beside that",
+    [
+      ...["40|*Employment", "", "40|*Okapi Foods Ltd   400|Leeds", "40|Buyer, later Gribber   400|2018 – 2021", ""],
+      ...["40|*Tapir Steel Ltd   400|Hull", "40|Porter   400|2012 – 2018"],
+    ],
+    [
+      ["Buyer, later Gribber | Okapi Foods Ltd, Leeds", "2018 – 2021"],
+      ["Porter | Tapir Steel Ltd, Hull", "2012 – 2018"],
+    ],
+  ],
+  [
     "a table's first row names its columns, whatever they are called",
     [
       ...["40|*Employment", "", "40|Gribbage   200|Wobbage   340|Umbrage"],
