@@ -135,6 +135,17 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "brackets right behind the dates stay there, whatever they say",
+    [
+      ...["40|*Employment", "", "40|*Okapi Foods Ltd, Leeds", "40|Buyer · 2018 – 2021 (gribbed for parts of 2020)"],
+      ...["40|- Sold bread", "", "40|*Tapir Steel Ltd, Hull", "40|Porter · 2012 – 2018", "40|- Drove a van"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds", "2018 – 2021 (gribbed for parts of 2020)", "Sold bread"],
+      ["Porter | Tapir Steel Ltd, Hull", "2012 – 2018", "Drove a van"],
+    ],
+  ],
+  [
     "a table's first row names its columns, whatever they are called",
     [
       ...["40|*Employment", "", "40|Gribbage   200|Wobbage   340|Umbrage"],
