@@ -146,6 +146,21 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "behind the names in a row stands what its owner tells of the work, up to the last full stop",
+    [
+      ...[
+        "40|*Employment",
+        "",
+        "40|2018 – 2021   200|Buyer, Okapi Foods, Leeds. 12 gribbles, no wobbage. Did my exam here.",
+      ],
+      "40|2012 – 2018   200|Porter, Tapir Steel, Hull",
+    ],
+    [
+      ["Buyer | Okapi Foods | Leeds", "2018 – 2021", "12 gribbles, no wobbage. Did my exam here."],
+      ["Porter | Tapir Steel, Hull", "2012 – 2018"],
+    ],
+  ],
+  [
     "a table's first row names its columns, whatever they are called",
     [
       ...["40|*Employment", "", "40|Gribbage   200|Wobbage   340|Umbrage"],
