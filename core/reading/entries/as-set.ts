@@ -374,10 +374,15 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
   const roles = withWorkBelowDates(read, lines);
   const told = roles.map((role) => toldIn(role, lines, isFull));
   const known = told.flatMap((one) => one ?? []);
+  // "Okapi Foods   Leeds" above "Porter, nights": each name has a place of its own, and where one is a title, all are.
+  const areApart =
+    known.some(({ role }) => isJobTitle(role.title)) &&
+    known.every(({ role, texts, at }) => texts[at] === role.title && texts.includes(role.place));
   // Nobody sets some titles above their employers and others below, and what may be more than a title stays where it stands.
   const areSure =
     new Set(known.flatMap(({ texts, at }) => (texts.length > 1 ? at : []))).size < 2 &&
-    known.every(({ role: { title }, at }) => at === 0 || !title || (isJobTitle(title) && !/[,.] /.test(title)));
+    (areApart ||
+      known.every(({ role: { title }, at }) => at === 0 || !title || (isJobTitle(title) && !/[,.] /.test(title))));
   // Where the others have a line for each, one line is one name: "Cycling tour Balkans – Turkey, then looking for work".
   const areBelow = known.filter(({ texts }) => texts.length > 1).length >= known.length / 2;
   const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(nameOf(role)) === true;

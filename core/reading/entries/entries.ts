@@ -161,7 +161,8 @@ export function entriesIn(
         .filter((note) => isToldBeside(note, row) || isDeedBehind(note, row))
         .map((text) => ({ text, from: row.line.from })),
     );
-    const isOfDates = (note: string) => leaning === OF_WORK && period !== null && isTermOfWork(note);
+    const isOfDates = (note: string) =>
+      period !== null && ((leaning === OF_WORK && isTermOfWork(note)) || isBehindDates(note, period.written, head));
     const notes = named.notes.filter(
       (note) => !headsColumn(note) && !isOfDates(note) && !told.some(({ text }) => text === note),
     );
@@ -274,10 +275,15 @@ export function entriesIn(
   return { unplaced: [...unread, ...doubtful], entries: withEndsAtNext(withKnownEmployers(entries)) };
 }
 
+/** "2018 – 2021 (closed in winter)": short brackets right behind the dates tell of them, whatever they say. */
+const isBehindDates = (note: string, dates: string, head: readonly Row[]): boolean =>
+  /^\(.{3,40}\)$/.test(note) && head.some(({ line }) => wordsOf(line).includes(`${dates} ${note}`));
+
 /** "Summers and weekends 2011 – 2016" stays as it was written; what stood elsewhere follows the dates. */
 const withTerms = (dates: string, terms: readonly string[], head: readonly Row[]): string =>
   terms.reduce((told, term) => {
     const whole = `${term} ${told}`;
+    if (isBehindDates(term, dates, head)) return `${told} ${term}`;
     return !/\d/.test(term) && head.some(({ line }) => wordsOf(line).includes(whole)) ? whole : `${told}, ${term}`;
   }, dates);
 

@@ -139,6 +139,43 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "a title that has a line of its own stands whole before its employer and the town beside that",
+    [
+      ...["40|*Employment", "", "40|*Okapi Foods Ltd   400|Leeds", "40|Buyer, later Gribber   400|2018 – 2021", ""],
+      ...["40|*Tapir Steel Ltd   400|Hull", "40|Porter   400|2012 – 2018"],
+    ],
+    [
+      ["Buyer, later Gribber | Okapi Foods Ltd, Leeds", "2018 – 2021"],
+      ["Porter | Tapir Steel Ltd, Hull", "2012 – 2018"],
+    ],
+  ],
+  [
+    "brackets right behind the dates stay there, whatever they say",
+    [
+      ...["40|*Employment", "", "40|*Okapi Foods Ltd, Leeds", "40|Buyer · 2018 – 2021 (gribbed for parts of 2020)"],
+      ...["40|- Sold bread", "", "40|*Tapir Steel Ltd, Hull", "40|Porter · 2012 – 2018", "40|- Drove a van"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds", "2018 – 2021 (gribbed for parts of 2020)", "Sold bread"],
+      ["Porter | Tapir Steel Ltd, Hull", "2012 – 2018", "Drove a van"],
+    ],
+  ],
+  [
+    "behind the names in a row stands what its owner tells of the work, up to the last full stop",
+    [
+      ...[
+        "40|*Employment",
+        "",
+        "40|2018 – 2021   200|Buyer, Okapi Foods, Leeds. 12 gribbles, no wobbage. Did my exam here.",
+      ],
+      "40|2012 – 2018   200|Porter, Tapir Steel, Hull",
+    ],
+    [
+      ["Buyer | Okapi Foods | Leeds", "2018 – 2021", "12 gribbles, no wobbage. Did my exam here."],
+      ["Porter | Tapir Steel, Hull", "2012 – 2018"],
+    ],
+  ],
+  [
     "a table's first row names its columns, whatever they are called",
     [
       ...["40|*Employment", "", "40|Gribbage   200|Wobbage   340|Umbrage"],

@@ -40,12 +40,26 @@ function withSentenceBelow(line: Line): Line[] {
     : [line];
 }
 
+/** In letters: title, employer and town. */
+const LONGEST_NAMES = 80;
+
+/** "2017 – 2020   Farm hand, Okapi Dairy, Hull. 260 cows. Did my training here.": names end with no full stop. */
+function withTextBelow(line: Line): Line[] {
+  const [dates, cell, ...others] = line.cells;
+  const date = datesIn(dates?.text ?? "")[0];
+  const [, names = "", told = ""] = /^([^.:]+, [^.:]*\p{Ll}{3})\. ([\p{Lu}\d].*\.)$/su.exec(cell?.text ?? "") ?? [];
+  const isRow = dates && cell && !others.length && !line.mark && date?.at === 0 && date.end === dates.text.length;
+  return isRow && names && names.length <= LONGEST_NAMES && told.split(" ").length >= FEWEST_WORDS
+    ? [{ ...line, cells: [dates, withText(cell, names)] }, ...asPoint({ ...line, cells: [cell], gap: 0 }, told)]
+    : [line];
+}
+
 /**
  * A list with a job in each item: "- Cashier, Okapi Shop (2016 – 2019) till and stock". Where most items name title and
  * employer before their dates, what stands behind these was done there. So was whatever is too long for a name.
  */
 export function withWorkBehindDates(written: readonly Line[]): readonly Line[] {
-  const lines = written.flatMap(withSentenceBelow);
+  const lines = written.flatMap(withSentenceBelow).flatMap(withTextBelow);
   const heads = lines.filter(({ mark }) => mark);
   if (heads.length < 2 || !lines[0]?.mark) return lines;
   const parts = new Map(heads.map((line) => [line, partsOf(line)]));

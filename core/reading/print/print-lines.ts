@@ -38,6 +38,9 @@ function linesOf(rows: readonly Box[][], column: number): Line[] {
       ...{ text: text.trim(), x, end, size, spans, lineEnd, drawn },
     }));
     const isAlone = (text: string, at: number) => at > 0 && text === BULLET;
+    // "Python   • Java   •" above "Go": the last sign parts two items of one list.
+    const [last, sign] = cells.slice(-2);
+    if (last?.text.startsWith(`${BULLET} `) && sign?.text === BULLET) last.text += ` ${BULLET}`;
     return {
       mark: "",
       cells: cells.filter(({ text }, at) => !isAlone(text, at)),

@@ -347,6 +347,10 @@ test("columns of one width hold an item each, a rating stands behind its item, a
       "40|*Scripts   120|PowerShell, some Python   420|basic",
     ),
   ).toEqual(["Network: Switches, VPN – good", "Scripts: PowerShell, some Python – basic"]);
+  const cut = ["40|*Code", "40|Python   79|•   92|Java   120|•   133|C++   157|•", "40|JavaScript"];
+  expect(setAs(...cut, "+6", "40|*Methods", "40|Agile • Scrum • Kanban")?.join()).toBe(
+    "Code,Python,Java,C++,JavaScript,Methods,Agile,Scrum,Kanban",
+  );
 });
 
 test.each([

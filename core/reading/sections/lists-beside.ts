@@ -50,6 +50,8 @@ function spaceWithin({ cells, mark }: Line): number {
   return spaces.length && isOne ? Math.min(...spaces) : 0;
 }
 
+const SIGN_FIRST = /^[•·|] /;
+
 /** "Welding   Fencing   Dogs" above "Quad bike   Chainsaw": tags follow each other like words, in as many rows as they need. */
 function withTagsJoined(lines: readonly Line[]): Line[] {
   const runs: Line[][] = [];
@@ -58,7 +60,9 @@ function withTagsJoined(lines: readonly Line[]): Line[] {
     const [space, own] = [first ? spaceWithin(first) : 0, spaceWithin(line)];
     const isRow = own ? Math.abs(own - space) < SAME_SPACE : line.cells.length === 1 && (first?.cells.length ?? 0) > 2;
     const isBelow = first && sizeOf(line) === sizeOf(first) && Math.abs(leftOf(line) - leftOf(first)) < SAME_EDGE;
-    if (space && isRow && isBelow && !line.mark) runs.at(-1)?.push(line);
+    // Signs part the items of a row, which was made whole already: what stands below it is another text.
+    const hasSigns = first?.cells.some(({ text }) => SIGN_FIRST.test(text));
+    if (space && isRow && isBelow && !line.mark && !hasSigns) runs.at(-1)?.push(line);
     else runs.push([line]);
   }
   return runs.flatMap((rows) => {
@@ -70,7 +74,7 @@ function withTagsJoined(lines: readonly Line[]): Line[] {
     const arePairs = first?.cells.length === 2 && rows.some(isPair);
     if (!first || !cell || isText || areColumns || arePairs) return rows;
     // "First aid • ITIL" above "4 Foundation": its own signs part such a row.
-    const sign = cells.some((tag) => /^[•·|] /.test(tag.text)) ? " " : ", ";
+    const sign = cells.some((tag) => SIGN_FIRST.test(tag.text)) ? " " : ", ";
     const text = cells.map((tag) => tag.text).join(sign);
     return { ...first, cells: [withText(cell, text)], from: rows.flatMap(({ from }) => from) };
   });
