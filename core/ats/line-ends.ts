@@ -3,7 +3,7 @@
 import type { LineEnd } from "../contract/print";
 import type { Drawing } from "../reading/print/borders";
 import type { PdfTextItem } from "../reading/print/pdf-lines";
-import { drawnTexts } from "../reading/print/spaced-letters";
+import { drawnSpaces } from "./drawn-spaces";
 import { isText, type PdfMark } from "./spoken-texts";
 
 /** These end a paragraph without a space. */
@@ -15,8 +15,7 @@ interface Written {
   item: PdfTextItem;
   /** Names the text that it is a part of. */
   id: string | undefined;
-  /** Unknown where its letters are drawn as others than they are written. */
-  isBeforeSpace: boolean | undefined;
+  isBeforeSpace: boolean;
 }
 
 /** The items of a page, the last one of each line with how it ends. */
@@ -38,8 +37,7 @@ export function withLineEnds(
   });
 }
 
-function endBySpace({ item: { str }, isBeforeSpace }: Written): LineEnd | undefined {
-  if (isBeforeSpace === undefined) return undefined;
+function endBySpace({ item: { str }, isBeforeSpace }: Written): LineEnd {
   if (isBeforeSpace) return "space";
   return CUT_ANYWHERE.test(str) ? "tight" : "over";
 }
@@ -56,43 +54,27 @@ function areBeside({ transform: [, , , size = 0, , y = 0] }: PdfTextItem, next: 
 }
 
 function writtenIn(items: readonly (PdfTextItem | PdfMark)[], drawing: Drawing | undefined): Written[] {
-  const isBeforeSpace = drawing ? spacesIn(drawing) : () => undefined;
+  const isBeforeSpace = drawing ? spacesIn(drawing) : () => false;
   const open: (string | undefined)[] = [];
   return items.flatMap((item) => {
-    if (isText(item)) return item.str.trim() ? { item, id: open.at(-1), isBeforeSpace: isBeforeSpace(item.str) } : [];
+    if (isText(item)) return item.str.trim() ? { item, id: open.at(-1), isBeforeSpace: isBeforeSpace(item) } : [];
     if (item.type.startsWith("begin")) open.push(item.id ?? open.at(-1));
     else open.pop();
     return [];
   });
 }
 
-/** So many letters a text may stand behind the one before it: some are drawn and never written. */
-const FURTHEST = 200;
-/** A page that is drawn so differently from its text tells nothing. */
-const MOST_MISSED = 1_000;
+/** In letter heights, around the end of a text. */
+const [BEFORE_END, BEHIND_END, BESIDE_LINE] = [0.15, 0.4, 0.1];
 
-const lettersIn = (text: string) => text.normalize("NFKC").replace(/\s/g, "");
-
-/** Tells of one text after the other whether the page writes a space behind it. */
-function spacesIn(drawing: Drawing): (text: string) => boolean | undefined {
-  let letters = "";
-  const spaces = new Set<number>();
-  for (const text of drawnTexts(drawing)) {
-    letters += lettersIn(text);
-    if (/\s$/.test(text)) spaces.add(letters.length);
-  }
-  let end = 0;
-  /** Letters of the texts since then that were not found. */
-  let missed = 0;
-  return (text) => {
-    const own = lettersIn(text);
-    const start = missed < MOST_MISSED ? letters.slice(end, end + missed + own.length + FURTHEST).indexOf(own) : -1;
-    if (start < 0) {
-      missed += own.length;
-      return undefined;
-    }
-    end += start + own.length;
-    missed = 0;
-    return spaces.has(end);
+/** Tells whether the page writes a space behind a text. */
+function spacesIn(drawing: Drawing): (item: PdfTextItem) => boolean {
+  const spaces = drawnSpaces(drawing);
+  return ({ transform: [, , , scale = 0, left = 0, bottom = 0], width = 0 }) => {
+    const [size, end] = [Math.abs(scale), left + width];
+    return spaces.some(
+      ({ x, y }) =>
+        Math.abs(y - bottom) < BESIDE_LINE * size && x > end - BEFORE_END * size && x < end + BEHIND_END * size,
+    );
   };
 }

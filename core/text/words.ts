@@ -26,6 +26,10 @@ export function wordsIn(text: string): string[] {
   );
 }
 
+/** Whether a Thai word begins at a place in a text. */
+export const beginsWord = (text: string, at: number): boolean =>
+  thaiWords.segment(text.slice(0, LONGEST_RUN)).containing(at)?.index === at;
+
 /** The words that tell what a text is about, without their endings. */
 export function stemsOf(text: string): Set<string> {
   return new Set(wordsIn(text).flatMap((word) => (SMALL_WORDS.has(word) ? [] : atsStem(word))));

@@ -2,6 +2,7 @@
 
 import { tellsDeed } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { datesIn, isSince } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
@@ -48,7 +49,9 @@ export function endOf(
     }
     const isList = listsWork(row) && (head.some(hasTitle) || row.written.split(", ").length > MOST_PARTS);
     const isOneOfPoints = isPoint(row, head) || (isOfWork && isMarkedAlike(row, rows[known.to + 2 + at], head));
-    if (head.at(-1)?.rest || isOneOfPoints || isList) break;
+    // "ดูแลเด็กอายุ 2 – 4 ปี" below the title and the town
+    const isDeed = isThai(row.written) && tellsDeed(row.written) && head.some(({ period }) => period);
+    if (head.at(-1)?.rest || isOneOfPoints || isList || isDeed) break;
     const isAlone = known.to + 2 + at === Math.min(next, rows.length) || isAbovePoints;
     const below = rows[known.to + 2];
     const isBetween = below !== undefined && !below.isSetApart && isSetUnder(row, head);

@@ -1,7 +1,7 @@
 import type { LineEnd } from "../../contract/print";
 import { anyOf, atsNorm } from "../../text/plain";
 import { isThai, thaiJoin } from "../../text/thai";
-import { wordsIn } from "../../text/words";
+import { beginsWord, wordsIn } from "../../text/words";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { isDegree, isSchool } from "../words/organisations";
@@ -61,12 +61,18 @@ const MAKES_NOUN = new RegExp(`(?:${anyOf(wordsFor("makesNoun"))})$`);
 export const isBesideAbbreviation = (above: string, below: string): boolean =>
   above.endsWith("ฯ") || /^(?:[\u0e01-\u0e2e]{1,3}\.){2}/.test(below);
 
+/** No page cuts a word: where the two would be other words together, a space stood between them. */
+function areOtherWordsTogether(above: string, below: string): boolean {
+  const [last = "", next = ""] = [above.split(" ").at(-1)?.slice(-LONGEST_WORD), below.split(" ", 1)[0]];
+  return !beginsWord(last + next, last.length);
+}
+
 /**
  * Thai sets a space between two things that somebody says, and none between their words. Where a line ends nothing shows
  * which it was but the words: "ดูแลสวน" and "ตัดหญ้า" are two deeds, "งานเดินท่อ" and "งานแอร์" two items of a list.
  */
 function areApart(above: string, below: string): boolean {
-  if (isBesideAbbreviation(above, below)) return true;
+  if (isBesideAbbreviation(above, below) || areOtherWordsTogether(above, below)) return true;
   if (areItemsOfOneWord(above, below)) return true;
   const last = wordsIn(above.split(" ").at(-1)?.slice(-LONGEST_WORD) ?? "").at(-1) ?? "";
   const next = wordsIn(below.slice(0, LONGEST_WORD))[0] ?? "";

@@ -23,7 +23,7 @@ const NEAR = 2;
 /** No résumé draws more, and each text looks through all of them. */
 const MOST_EDGES = 5_000;
 
-type Matrix = readonly [number, number, number, number, number, number];
+export type Matrix = readonly [number, number, number, number, number, number];
 
 /** A border at some height, or some distance from the left, between two ends. */
 interface Edge {
@@ -40,10 +40,10 @@ interface Borders {
 const isNumbers = (given: unknown): given is ArrayLike<number> =>
   (Array.isArray(given) || ArrayBuffer.isView(given)) && typeof Reflect.get(given, 0) === "number";
 
-const matrixIn = (given: unknown): Matrix =>
+export const matrixIn = (given: unknown): Matrix =>
   isNumbers(given) && given.length === 6 ? (Array.from(given) as unknown as Matrix) : [1, 0, 0, 1, 0, 0];
 
-const within = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matrix => [
+export const within = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matrix => [
   a * g + c * h,
   b * g + d * h,
   a * i + c * j,
@@ -67,8 +67,8 @@ function partsOf(path: ArrayLike<number>): [x: number, y: number][][] {
   return parts;
 }
 
-function bordersOf({ fnArray, argsArray }: Drawing): Borders {
-  const borders: Borders = { across: [], down: [] };
+/** What a page draws, act by act, and where on the page that is. */
+export function* actsOf({ fnArray, argsArray }: Drawing): Generator<{ act: number; given: unknown; matrix: Matrix }> {
   const saved: Matrix[] = [];
   let matrix = matrixIn(undefined);
   for (const [at, act] of fnArray.entries()) {
@@ -77,6 +77,13 @@ function bordersOf({ fnArray, argsArray }: Drawing): Borders {
     if (act === TRANSFORMS) matrix = within(matrix, matrixIn(given));
     if (act === BEGINS_FORM) matrix = within(matrix, matrixIn(Array.isArray(given) ? given[0] : undefined));
     if (act === RESTORES || act === ENDS_FORM) matrix = saved.pop() ?? matrix;
+    yield { act, given, matrix };
+  }
+}
+
+function bordersOf(drawing: Drawing): Borders {
+  const borders: Borders = { across: [], down: [] };
+  for (const { act, given, matrix } of actsOf(drawing)) {
     if (act !== DRAWS_PATH || !Array.isArray(given)) continue;
     const [paint, [path] = [undefined]] = given;
     if (!isNumbers(path) || !(STROKES.has(paint) || FILLS.has(paint))) continue;

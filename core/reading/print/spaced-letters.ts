@@ -99,7 +99,7 @@ function widthUntil(next: PdfTextItem | undefined, { transform, width = 0 }: Pdf
 const drawnText = (drawing: Drawing) => drawnTexts(drawing).join("").replace(/\s/g, " ");
 
 /** What a page writes, stroke by stroke. */
-export function drawnTexts({ fnArray, argsArray }: Drawing): string[] {
+function drawnTexts({ fnArray, argsArray }: Drawing): string[] {
   const shown = argsArray.filter((_, at) => fnArray[at] === SHOWS_TEXT);
   return shown.map((given) => (Array.isArray(given) ? given.flat().map(letterOf).join("") : ""));
 }

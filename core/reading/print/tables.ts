@@ -1,5 +1,6 @@
 // A table is drawn cell by cell and row by row. Where a page shows that by its geometry, each of its rows becomes one
 // row of whole cells, however their lines stand beside each other.
+import type { LineEnd } from "../../contract/print";
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
@@ -369,15 +370,20 @@ const ENDS_IN_PROVINCE = new RegExp(`\\s(?:${anyOf(wordsFor("partsOfAddress").fi
 const isThaiPlace = (text: string) =>
   isThai(text) && !isCountry(text) && (isPlace(text) || isPlace(text.replace(ENDS_IN_PROVINCE, "")));
 
-/** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line takes away. */
-const joinedInCell = (above: string, below: string) => {
+/** "อู่นกฮูก" above "ขอนแก่น": Thai parts a name from its town by a space, which the end of a cell's line may take away. */
+const joinedInCell = (above: string, below: string, lineEnd?: LineEnd) => {
+  if (lineEnd === "space") return `${above} ${below}`;
   if (/\([^()]*$/.test(above) && isThai(above) && isThai(below))
     return isBesideAbbreviation(above, below) ? `${above} ${below}` : above + below;
   if (!isThaiPlace(below)) return joinedTexts(above, below);
   return NEEDS_TOWN.test(above) ? above + below : `${above} ${below}`;
 };
 
-const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedInCell);
+const wholeText = ([first, ...below]: readonly Box[]) =>
+  below.reduce(({ text, lineEnd }, box) => ({ text: joinedInCell(text, box.text, lineEnd), lineEnd: box.lineEnd }), {
+    text: first?.text ?? "",
+    lineEnd: first?.lineEnd,
+  }).text;
 
 /**
  * What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. What the column
