@@ -104,6 +104,14 @@ const RUN_ON = /^[|·•] ?\p{L}/u;
 const isCutBefore = ({ lineEnd, drawn }: Cell, next: Cell) =>
   (lineEnd === "cut" || lineEnd === "space") && next.drawn !== undefined && next.drawn - 1 === drawn;
 
+/** Thai needs no space where a line is cut, and has no small letters that would show it: a new point has its bullet. */
+const couldBeCutInThai = ({ lineEnd, drawn, text }: Cell, next: Cell) =>
+  lineEnd === "tight" &&
+  next.drawn !== undefined &&
+  next.drawn - 1 === drawn &&
+  isThai(text.slice(-1)) &&
+  isThai(next.text.slice(0, 1));
+
 /** The cell that a line would go on with: the one it stands under. */
 function cellAbove({ cells }: Line, next: Cell): Cell | undefined {
   const [before, last] = cells.slice(-2);
@@ -246,8 +254,14 @@ const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {
   // Some type a space behind their last word too, or end lines within one text.
-  "cut by the page's width": ({ line, cell, next, hasRoom }) =>
-    whether(isCutBefore(cell, next) && !hasRoom && line.gap < 1 && cell.size === next.size, true),
+  "cut by the page's width": ({ line, cell, next, hasRoom, isMarked }) =>
+    whether(
+      (isCutBefore(cell, next) || (isMarked && couldBeCutInThai(cell, next))) &&
+        !hasRoom &&
+        line.gap < 1 &&
+        cell.size === next.size,
+      true,
+    ),
   // "Ann Lee, Okapi Ltd, tel." above "0171 …"
   "a number behind its label": ({ line, cell, next }) =>
     whether(line.gap < 1 && /^[+(]?\d/.test(next.text) && WAITS_FOR_NUMBER.test(cell.text), true),
