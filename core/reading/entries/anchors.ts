@@ -83,6 +83,11 @@ export function anchorsIn(rows: readonly Row[]): number[] {
   const others = sure.filter(({ line }) => !isSince(wordsOf(line)));
   const areDatesAlone = others.length > 1 && others.every(isBareDates);
 
+  // Above the dates of each entry stands a title in a type of its own.
+  const areTitlesAbove =
+    sure.length > 0 &&
+    sure.every((row) => !row.isSetApart && !row.line.mark && rows[rows.indexOf(row) - 1]?.isSetApart);
+
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
     if (isBesideMargin(row) && row.pieces.some(({ text }) => TIME_OFF.test(text))) return false;
     const isRise = isRiseFrom(row, below);
@@ -100,6 +105,8 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     if ((areDatesFirst || isInMargin(row)) && beginsWithDates(row) && looks.has(row.look)) return true;
     if (areDatesSetApart && row.isSetApart && looks.has(row.look)) return true;
     if (!sure.length) return row.isNames || isKnown(row);
+    // "Finalist, packaging award 2019" in running text below "Leeds, 2016 – 2020", and no title above it.
+    if (areTitlesAbove && !row.isSetApart && !above?.isSetApart) return false;
     if (!row.isNames) return false;
     if (row.look) return looks.has(row.look);
     // "Disability awareness, 2022" below "First Aid at Work, 2023"

@@ -53,10 +53,11 @@ export function withPositions(heads: readonly HeadWithBody[], isOfWork: boolean)
     const couldHold = isOfWork || one.head.some(hasEmployer);
     if (!above && couldHold && isOnlyEmployer(one, heads[at + 1])) above = one;
     else if (above) {
+      const position = isOfWork ? withoutNamesBelow(one, above) : one;
       const head = isOfWork
-        ? [...labelled(above.head, "organisation"), ...labelled(one.head, "title")]
+        ? [...labelled(above.head, "organisation"), ...labelled(position.head, "title")]
         : [...above.head, ...one.head];
-      whole.push({ ...one, head, anchor: above.head.length + one.anchor, employed: above.period?.written ?? "" });
+      whole.push({ ...position, head, anchor: above.head.length + one.anchor, employed: above.period?.written ?? "" });
       house = above;
       above = undefined;
     } else {

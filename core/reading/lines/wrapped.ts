@@ -118,12 +118,18 @@ function cellAbove({ cells }: Line, next: Cell): Cell | undefined {
   // Only a word's space parts the dates from a text that goes on under them.
   const isNear = before && last && last.x - before.end < last.size;
   if (isNear && (OPEN_END.test(last.text) || (isCutBefore(last, next) && !/^\d{4}/.test(next.text)))) return last;
+  // "2010   Diploma in cooking, Okapi College," above "grade 2.7", at the edge of the dates: the file says that it goes on.
+  const isAtEdge = before && next.size > 0 && Math.abs(next.x - (cells[0]?.x ?? 0)) < SAME_EDGE;
+  if (isAtEdge && last && isCutBefore(last, next) && !hasDates(next)) return last;
   // "Excel   | First Aid   | Forklift" above "licence": one text, however far apart its items stand.
   if (last && RUN_ON.test(last.text) && !RUN_ON.test(next.text)) return last;
   if (next.size || next.x > 0)
     return cells.findLast(({ x }) => x <= next.x + 3 * (next.size || CHARACTER_WIDTH)) ?? cells[0];
   return cells.toSorted((one, other) => other.text.length - one.text.length)[0];
 }
+
+/** In empty lines: two lines of one text hardly stand further apart. */
+const SMALL_GAP = 0.3;
 
 /** The place between two lines, and what can be seen there. */
 interface Break {
@@ -341,7 +347,7 @@ const ANYWHERE: Record<string, Rule> = {
     const isMidSentence =
       (isSmall || isOfThaiText || (isOpen && next.size > 0)) &&
       !isEnded &&
-      (isMarked || (next.size > 0 && cell.text.length >= 50));
+      (isMarked || (next.size > 0 && (cell.text.length >= 50 || (isSmall && isCut && line.gap < SMALL_GAP))));
     // Where points have bullets, a new one would have shown its own.
     const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
     return whether(line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0), false);
