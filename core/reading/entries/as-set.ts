@@ -7,6 +7,7 @@ import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
 import { type Cell, endsItself, type Line, lookOf, passageOf, withText, wordsOf } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
+import { isPlace } from "../place";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded, tellsWhyItEnded } from "../words/leaving";
@@ -408,15 +409,19 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
   const known = told.flatMap((one) => one ?? []);
   // Nobody sets some titles above their employers and others below, and what may be more than a title stays where it stands.
   const areSure =
-    new Set(known.flatMap(({ role, texts, at }) => (texts.length > 1 && !isHeldByDates(role) ? at : []))).size < 2 &&
+    new Set(known.flatMap(({ texts, at }) => (texts.length > 1 ? at : []))).size < 2 &&
     known.every(({ role: { title }, at }) => at === 0 || !title || (isJobTitle(title) && !/[,.] /.test(title)));
+  const others = known.filter(({ role, texts }) => texts.length > 1 && !isHeldByDates(role));
+  const areTitlesFirst = others.length > 0 && others.every(({ at }) => at === 0);
+  // Where the others have a line for each, one line is one name: "Cycling tour Balkans – Turkey, then looking for work".
+  const areBelow = known.filter(({ texts }) => texts.length > 1).length >= known.length / 2;
   const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(nameOf(role)) === true;
   const areFirst = known.filter(isFirst).length >= known.length / 2;
   const set = roles.map((role, nth): Entry => {
     const one = told[nth];
     if (!one) return role;
     const { texts, dates } = one;
-    const at = areSure || isHeldByDates(role) ? one.at : 0;
+    const at = areSure || (areTitlesFirst && isHeldByDates(role)) ? one.at : 0;
     const own = texts[at] ?? "";
     const [before = "", ...behind] = own.split(nameOf(role));
     const rest = [before, behind.join(nameOf(role))].map((text) => text.replace(BETWEEN, "")).filter(Boolean);
@@ -426,7 +431,9 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
     if (isTitle && role.place && rest.join() === role.place) return role;
     // A space alone parts names only in Thai, where it stands within them too.
     // What stands behind an employer is a title only where its words are one: "Okapi Mill, Rotherham".
-    const isKnown = titleEvidence(role.title) > 0 || isEmployer(role.organisation);
+    // "Okapi Home Care, Leeds (50%)" has its town there.
+    const isTown = isPlace(role.organisation.replace(/ \([^()]*\)$/, ""));
+    const isKnown = (!areBelow && !isTown) || titleEvidence(role.title) > 0 || isEmployer(role.organisation);
     const isParted = isTitle || (before === "" && isKnown && OPENS_OTHER.test(behind.join(nameOf(role))));
     const isNamed =
       isParted && behind.length > 0 && /^\P{Ll}/u.test(role.organisation) && rest.join().includes(role.organisation);

@@ -347,7 +347,9 @@ const ANYWHERE: Record<string, Rule> = {
     const isMidSentence =
       (isSmall || isOfThaiText || (isOpen && next.size > 0)) &&
       !isEnded &&
-      (isMarked || (next.size > 0 && (cell.text.length >= 50 || (isSmall && isCut && line.gap < SMALL_GAP))));
+      (isMarked ||
+        (next.size > 0 &&
+          (cell.text.length >= 50 || (isSmall && isCut && line.gap < SMALL_GAP && !startsSmall(cell.text)))));
     // Where points have bullets, a new one would have shown its own.
     const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
     return whether(line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0), false);
