@@ -151,7 +151,11 @@ export function readResume(resume: string | Print): Reading {
     roles: withHeadsWritten(withOneQuestion(reading.roles, person.headline !== null), ofWork, isFull),
     education: asSet(reading.education.map(withoutQuestion)),
     sections: reading.sections.map((section) => ({ ...section, entries: asSet(section.entries) })),
-    layout: layoutOf(sections, reading, person.details),
+    layout: layoutOf(
+      sections.filter(({ heading }) => !heading || !WANTED_JOB.test(heading.text)),
+      reading,
+      person.details,
+    ),
     person,
     unplaced: [
       ...unplaced.filter((line) => line !== calling && line !== home && !titles.includes(line)),

@@ -91,6 +91,10 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     const next = later.find((one) => !one.line.mark && one.isDated && beginsWithDates(one));
     return next && isBesideMargin(next) && beginsWithDates(row) && next.look === row.look ? next : undefined;
   };
+  // Above the dates of each entry stands a title in a type of its own.
+  const areTitlesAbove =
+    sure.length > 0 &&
+    sure.every((row) => !row.isSetApart && !row.line.mark && rows[rows.indexOf(row) - 1]?.isSetApart);
 
   function isAnchor(row: Row, above?: Row, below?: Row): boolean {
     if (isBesideMargin(row) && row.pieces.some(({ text }) => TIME_OFF.test(text))) return false;
@@ -112,6 +116,8 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     if ((areDatesFirst || isInMargin(row)) && beginsWithDates(row) && looks.has(row.look)) return true;
     if (areDatesSetApart && row.isSetApart && looks.has(row.look)) return true;
     if (!sure.length) return row.isNames || isKnown(row);
+    // "Finalist, packaging award 2019" in running text below "Leeds, 2016 – 2020", and no title above it.
+    if (areTitlesAbove && !row.isSetApart && !above?.isSetApart) return false;
     if (!row.isNames) return false;
     if (row.look) return looks.has(row.look);
     // "Disability awareness, 2022" below "First Aid at Work, 2023"

@@ -7,6 +7,7 @@ import { type IsFull, SAME_EDGE } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
 import { type Cell, endsItself, type Line, lookOf, passageOf, withText, wordsOf } from "../lines/line";
 import { OPEN_END } from "../lines/wrapped";
+import { isPlace } from "../place";
 import type { Entry, Passage, SetHead } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded, tellsWhyItEnded } from "../words/leaving";
@@ -21,6 +22,8 @@ import { withoutStop } from "./written";
 interface Part extends Passage {
   cell: Cell;
   line: Line;
+  /** "2012 – 2015, then on Saturdays" */
+  isBehindDates?: boolean;
 }
 
 /** "BSc Nursing | Leeds University" parts its names as a gap does. */
@@ -57,7 +60,7 @@ function partsOf(line: Line, written: string): { parts: Part[]; isDated: boolean
       const text = (isOfEntry ? (before ? behind.replace(/^ ?[\])]/, "") : behind) : cell.text).replace(AT_START, "");
       if (isOfEntry) dates ||= date.period.written + (told.startsWith(said) ? said : "");
       isDated ||= isOfEntry;
-      return /[\p{L}\p{N}]/u.test(text) ? [{ text, from: line.from, cell, line }] : [];
+      return /[\p{L}\p{N}]/u.test(text) ? [{ text, from: line.from, cell, line, isBehindDates: isOfEntry }] : [];
     });
   return { parts, isDated, dates };
 }
@@ -311,8 +314,15 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
   const { period } = role;
   // How long it was, a range tells itself.
   const isRange = period !== null && monthsOf(period.start, 1) !== monthsOf(period.end, 1);
+  /** Below both names it says more of the dates. */
+  const isOfDates = ({ text, line, isBehindDates = false }: Part) =>
+    isBehindDates &&
+    text.length <= LONGEST_REMARK &&
+    wordsOf(line).includes(`, ${text}`) &&
+    ![role.title, role.organisation].some((name) => !name || wordsOf(line).includes(name));
+  const ofDates = parts.filter(isOfDates).map(({ text }) => text);
   const all = parts
-    .filter(({ text }) => !tellsWhyItEnded(text))
+    .filter((part) => !isOfDates(part) && !tellsWhyItEnded(part.text))
     .map(({ text }) => withoutStop(text.replace(AT_END, "")))
     .filter((text) => /[^:]$/.test(text) && !(isRange && isDuration(text)))
     // The dates of the employer above those of the post.
@@ -333,7 +343,7 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
     .map(named)
     .sort((one, other) => Number(saysWhyItEnded(one)) - Number(saysWhyItEnded(other)));
   const at = texts.findIndex((text) => nameOf(role) !== "" && text.includes(nameOf(role)));
-  return at < 0 ? undefined : { role, texts, dates: [dates, ...remarks].join(" ").trim(), at };
+  return at < 0 ? undefined : { role, texts, dates: [[dates, ...remarks].join(" ").trim(), ...ofDates].join(", "), at };
 }
 
 /**
@@ -366,12 +376,35 @@ function withWorkBelowDates(roles: readonly Entry[], lines: readonly Line[]): En
   });
 }
 
+const FEWEST_TASKS = 3;
+
+/** "Registration, lost property, passports" below "Okapi Town Council" is no title, and stands among the points. */
+function withWorkBelowEmployer(role: Entry, lines: readonly Line[]): Entry {
+  const { title, organisation, from } = role;
+  const [first, ...others] = lines.filter((line) => line.from.some((at) => from.includes(at)));
+  const line = others.find((one) => wordsOf(one) === title);
+  const items = title.split(", ");
+  const isWork = items.length >= FEWEST_TASKS && isEmployer(organisation) && !items.some(isJobTitle);
+  if (!first || !line || !isWork || !wordsOf(first).includes(organisation)) return role;
+  return {
+    ...role,
+    title: "",
+    lines: [{ text: title, from: line.from }, ...role.lines],
+    unmarked: (role.unmarked ?? 0) + 1,
+    from: from.filter((at) => !line.from.includes(at)),
+  };
+}
+
+/** Its employer stands above it with dates of their own, so that both names are sure. */
+const isHeldByDates = ({ title, organisation, notes }: Entry) =>
+  title !== "" && organisation !== "" && notes.some(isPeriod);
+
 /**
  * A job's head as its owner wrote it: where the reading parts a name from its town wrongly, nobody sees it. Titles come first
  * where they surely are some.
  */
 export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[], isFull: IsFull): Entry[] {
-  const roles = withWorkBelowDates(read, lines);
+  const roles = withWorkBelowDates(read, lines).map((role) => withWorkBelowEmployer(role, lines));
   const told = roles.map((role) => toldIn(role, lines, isFull));
   const known = told.flatMap((one) => one ?? []);
   // "Okapi Foods   Leeds" above "Porter, nights": each name has a place of its own, and where one is a title, all are.
@@ -383,6 +416,8 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
     new Set(known.flatMap(({ texts, at }) => (texts.length > 1 ? at : []))).size < 2 &&
     (areApart ||
       known.every(({ role: { title }, at }) => at === 0 || !title || (isJobTitle(title) && !/[,.] /.test(title))));
+  const others = known.filter(({ role, texts }) => texts.length > 1 && !isHeldByDates(role));
+  const areTitlesFirst = others.length > 0 && others.every(({ at }) => at === 0);
   // Where the others have a line for each, one line is one name: "Cycling tour Balkans – Turkey, then looking for work".
   const areBelow = known.filter(({ texts }) => texts.length > 1).length >= known.length / 2;
   const isFirst = ({ role, texts, at }: Told) => texts[at]?.startsWith(nameOf(role)) === true;
@@ -391,7 +426,7 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
     const one = told[nth];
     if (!one) return role;
     const { texts, dates } = one;
-    const at = areSure ? one.at : 0;
+    const at = areSure || (areTitlesFirst && isHeldByDates(role)) ? one.at : 0;
     const own = texts[at] ?? "";
     const [before = "", ...behind] = own.split(nameOf(role));
     const rest = [before, behind.join(nameOf(role))].map((text) => text.replace(BETWEEN, "")).filter(Boolean);
@@ -401,7 +436,9 @@ export function withHeadsWritten(read: readonly Entry[], lines: readonly Line[],
     if (isTitle && role.place && rest.join() === role.place) return role;
     // A space alone parts names only in Thai, where it stands within them too.
     // What stands behind an employer is a title only where its words are one: "Okapi Mill, Rotherham".
-    const isKnown = !areBelow || titleEvidence(role.title) > 0 || isEmployer(role.organisation);
+    // "Okapi Home Care, Leeds (50%)" has its town there.
+    const isTown = isPlace(role.organisation.replace(/ \([^()]*\)$/, ""));
+    const isKnown = (!areBelow && !isTown) || titleEvidence(role.title) > 0 || isEmployer(role.organisation);
     const isParted = isTitle || (before === "" && isKnown && OPENS_OTHER.test(behind.join(nameOf(role))));
     const isNamed =
       isParted && behind.length > 0 && /^\P{Ll}/u.test(role.organisation) && rest.join().includes(role.organisation);

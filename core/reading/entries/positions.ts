@@ -34,21 +34,46 @@ function isOnlyEmployer(one: HeadWithBody, next: HeadWithBody | undefined): next
   return isPosition && next.period.written !== one.period.written && isWithin(next.period, one.period);
 }
 
+/** The dates show what the first name is, whatever its words. */
+function labelled([first, ...others]: readonly Row[], label: "title" | "organisation"): readonly Row[] {
+  const [name, ...behind] = first?.pieces ?? [];
+  return first && name && !name.label && !name.place
+    ? [{ ...first, pieces: [{ ...name, label }, ...behind] }, ...others]
+    : [...(first ? [first] : []), ...others];
+}
+
 /** Each position with its employer's rows where these stand right above it. */
 export function withPositions(heads: readonly HeadWithBody[], isOfWork: boolean): HeadWithBody[] {
   const whole: HeadWithBody[] = [];
   let above: HeadWithBody | undefined;
+  /** The employer whose dates hold those of several positions. */
+  let house: HeadWithBody | undefined;
   heads.forEach((one, at) => {
     // "Notary Public since 2018" above "Probate Workshop 2022": only a school holds a course.
     const couldHold = isOfWork || one.head.some(hasEmployer);
     if (!above && couldHold && isOnlyEmployer(one, heads[at + 1])) above = one;
     else if (above) {
-      const head = [...above.head, ...one.head];
-      whole.push({ ...one, head, anchor: above.head.length + one.anchor, employed: above.period?.written ?? "" });
+      const position = isOfWork ? withoutNamesBelow(one, above) : one;
+      const head = isOfWork
+        ? [...labelled(above.head, "organisation"), ...labelled(position.head, "title")]
+        : [...above.head, ...one.head];
+      whole.push({ ...position, head, anchor: above.head.length + one.anchor, employed: above.period?.written ?? "" });
+      house = above;
       above = undefined;
-    } else whole.push({ ...one, isFurtherPosition: repeatsLowerPart(one, whole) });
+    } else {
+      const position = house ? withoutNamesBelow(one, house) : one;
+      whole.push({ ...position, isFurtherPosition: repeatsLowerPart(position, whole) });
+    }
   });
   return whole;
+}
+
+/** "First-level support by phone" below "Help Desk Technician", at an employer who is known: it tells of the work. */
+function withoutNamesBelow(one: HeadWithBody, { period }: HeadWithBody): HeadWithBody {
+  const { head, anchor, body } = one;
+  const isThere = period !== null && one.period !== null && isWithin(one.period, period);
+  if (!isThere || head.some(namesEmployer)) return one;
+  return { ...one, head: head.slice(0, anchor + 1), body: [...head.slice(anchor + 1), ...body] };
 }
 
 /** "Clerk at the registry office" is a title, however much its last word looks like an employer's. */

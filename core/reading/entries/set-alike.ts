@@ -1,4 +1,5 @@
 // What is set alike plays the same part: a line that belongs to the names of most entries does so in all of them.
+import { SELF_EMPLOYED } from "../../trades/titles";
 import { SAME_EDGE } from "../lines/full-lines";
 import { leftOf, wordsOf } from "../lines/line";
 import type { Head, Row } from "./rows";
@@ -15,6 +16,8 @@ export function withLinesSetAlike(rows: readonly Row[], heads: readonly Head[]):
   });
   return pairs.map(({ head, row, below }) => {
     if (!row || row.line.mark || row.period || !row.look || row.written.length > LONGEST_LINE) return head;
+    // Nobody employs them, so that only work stands there.
+    if (rows.slice(head.from, head.to + 1).some(({ written }) => SELF_EMPLOYED.test(written))) return head;
     // "Weekly pays and super."
     if (wordsOf(row.line).endsWith(".")) return head;
     const length = head.to + 1 - head.from;
@@ -30,9 +33,11 @@ export function withLinesSetAlike(rows: readonly Row[], heads: readonly Head[]):
         Math.abs(leftOf(model.line) - leftOf(row.line)) < SAME_EDGE
       );
     });
-    const arePointsMarked = [below, ...whole.map((one) => [...(one.row ? [one.row] : []), ...one.below])].every(
-      ([first]) => first?.line.mark,
+    // A season's job may have no points at all.
+    const points = [below, ...whole.map((one) => [...(one.row ? [one.row] : []), ...one.below])].filter(
+      ([first]) => first,
     );
+    const arePointsMarked = points.length > 0 && points.every(([first]) => first?.line.mark);
     const isTold = row.isSetApart || arePointsMarked;
     return isTold && whole.length > 0 && whole.length >= others.length - whole.length
       ? { ...head, to: head.to + 1 }

@@ -126,6 +126,32 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "a job without points has its employer where the others have theirs",
+    [
+      ...["40|*Employment", "", "40|2019 – 2022   200|*Buyer", "200|Okapi Foods Ltd, Leeds", "210|- Sold bread", ""],
+      ...["40|2017 – 2019   200|*Cook in summer", "200|several umbrages in wobbage", ""],
+      ...["40|2012 – 2017   200|*Porter", "200|Tapir Steel Ltd, Hull", "210|- Drove a van"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds", "2019 – 2022", "Sold bread"],
+      ["Cook in summer | several umbrages in wobbage", "2017 – 2019"],
+      ["Porter | Tapir Steel Ltd, Hull", "2012 – 2017", "Drove a van"],
+    ],
+  ],
+  [
+    "an employer whose dates hold those of two posts has both",
+    [
+      ...["40|*Employment", "", "40|*Buyer   400|2019 – 2022", "40|Okapi Foods Ltd, Leeds", "50|- Sold bread", ""],
+      ...["40|*Gribbage Wobbage, Hull   400|2012 – 2018", "40|*Porter   400|2015 – 2018", "50|- Drove a van", ""],
+      ...["40|*Cleaner   400|2012 – 2015", "40|First umbrage by phone", "50|- Swept the yard"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds", "2019 – 2022", "Sold bread"],
+      ["Porter | Gribbage Wobbage, Hull", "2015 – 2018", "Drove a van"],
+      ["Cleaner | Gribbage Wobbage | Hull", "2012 – 2015", "First umbrage by phone", "Swept the yard"],
+    ],
+  ],
+  [
     "where only work stands below the dates of the other jobs, no employer does",
     [
       ...["40|*Employment", "", "40|*Gribbage", "40|2021 – 2023", "40|Umbrage, wobbles and tapir labels", ""],

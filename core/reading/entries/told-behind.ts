@@ -27,6 +27,10 @@ const asPoint = (line: Line, text: string): Line[] =>
     .slice(0, 1)
     .map((cell) => ({ ...line, mark: BULLET, cells: [{ ...withText(cell, text), field: "points" }] }));
 
+/** "2015 to 2018. Warehouse, test and tag, corporate gigs." below the names */
+const tellsWorkOnly = ({ head, told }: { head: string; told: string }) =>
+  datesIn(head)[0]?.at === 0 && told.endsWith(".") && !isJobTitle(told) && !isEmployer(told);
+
 /** "Maternity leave, 2 – 11/2024. Four days a week since then." has its name before the stop. */
 function withSentenceBelow(line: Line): Line[] {
   const [part, cell] = [line.mark ? undefined : partsOf(line), line.cells[0]];
@@ -34,7 +38,7 @@ function withSentenceBelow(line: Line): Line[] {
     part &&
     wordsOf(line).startsWith(`${part.head}. `) &&
     part.told.split(" ").length >= FEWEST_WORDS &&
-    TIME_OFF.test(part.head);
+    (TIME_OFF.test(part.head) || tellsWorkOnly(part));
   return isSentence && cell
     ? [{ ...line, cells: [withText(cell, part.head)] }, ...asPoint({ ...line, gap: 0 }, part.told)]
     : [line];

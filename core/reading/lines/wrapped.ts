@@ -104,18 +104,32 @@ const RUN_ON = /^[|·•] ?\p{L}/u;
 const isCutBefore = ({ lineEnd, drawn }: Cell, next: Cell) =>
   (lineEnd === "cut" || lineEnd === "space") && next.drawn !== undefined && next.drawn - 1 === drawn;
 
+/** Thai needs no space where a line is cut, and has no small letters that would show it: a new point has its bullet. */
+const couldBeCutInThai = ({ lineEnd, drawn, text }: Cell, next: Cell) =>
+  lineEnd === "tight" &&
+  next.drawn !== undefined &&
+  next.drawn - 1 === drawn &&
+  isThai(text.slice(-1)) &&
+  isThai(next.text.slice(0, 1));
+
 /** The cell that a line would go on with: the one it stands under. */
 function cellAbove({ cells }: Line, next: Cell): Cell | undefined {
   const [before, last] = cells.slice(-2);
   // Only a word's space parts the dates from a text that goes on under them.
   const isNear = before && last && last.x - before.end < last.size;
   if (isNear && (OPEN_END.test(last.text) || (isCutBefore(last, next) && !/^\d{4}/.test(next.text)))) return last;
+  // "2010   Diploma in cooking, Okapi College," above "grade 2.7", at the edge of the dates: the file says that it goes on.
+  const isAtEdge = before && next.size > 0 && Math.abs(next.x - (cells[0]?.x ?? 0)) < SAME_EDGE;
+  if (isAtEdge && last && isCutBefore(last, next) && !hasDates(next)) return last;
   // "Excel   | First Aid   | Forklift" above "licence": one text, however far apart its items stand.
   if (last && RUN_ON.test(last.text) && !RUN_ON.test(next.text)) return last;
   if (next.size || next.x > 0)
     return cells.findLast(({ x }) => x <= next.x + 3 * (next.size || CHARACTER_WIDTH)) ?? cells[0];
   return cells.toSorted((one, other) => other.text.length - one.text.length)[0];
 }
+
+/** In empty lines: two lines of one text hardly stand further apart. */
+const SMALL_GAP = 0.3;
 
 /** The place between two lines, and what can be seen there. */
 interface Break {
@@ -246,8 +260,14 @@ const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {
   // Some type a space behind their last word too, or end lines within one text.
-  "cut by the page's width": ({ line, cell, next, hasRoom }) =>
-    whether(isCutBefore(cell, next) && !hasRoom && line.gap < 1 && cell.size === next.size, true),
+  "cut by the page's width": ({ line, cell, next, hasRoom, isMarked }) =>
+    whether(
+      (isCutBefore(cell, next) || (isMarked && couldBeCutInThai(cell, next))) &&
+        !hasRoom &&
+        line.gap < 1 &&
+        cell.size === next.size,
+      true,
+    ),
   // "Ann Lee, Okapi Ltd, tel." above "0171 …"
   "a number behind its label": ({ line, cell, next }) =>
     whether(line.gap < 1 && /^[+(]?\d/.test(next.text) && WAITS_FOR_NUMBER.test(cell.text), true),
@@ -327,7 +347,9 @@ const ANYWHERE: Record<string, Rule> = {
     const isMidSentence =
       (isSmall || isOfThaiText || (isOpen && next.size > 0)) &&
       !isEnded &&
-      (isMarked || (next.size > 0 && cell.text.length >= 50));
+      (isMarked ||
+        (next.size > 0 &&
+          (cell.text.length >= 50 || (isSmall && isCut && line.gap < SMALL_GAP && !startsSmall(cell.text)))));
     // Where points have bullets, a new one would have shown its own.
     const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
     return whether(line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0), false);

@@ -315,7 +315,10 @@ const isCutStatement = (last: Item, { text, line }: Item) =>
 const THAI_LABEL =
   /^(อาชีพ|ตำแหน่งปัจจุบัน|สังกัด|ศาสนา|สถาน(?:ภาพ|ะ)(?:ทางทหาร|(?!ทางทหาร))|ภา[รว]ะทางทหาร|ทหาร(?= ?ผ่าน)|เชื้อชาติ|สัญชาติ|อายุ|เกิด(?:ที่)?|(?:ส่วน)?สูง(?= ?\d)|(?:น้ำ)?หนัก(?= ?\d)|ส่วนสูง|น้ำหนัก|ภูมิลำเนา|เงินเดือนที่(?:คาดหวัง|ต้องการ)|(?:พร้อม|สามารถ)?เริ่มงานได้|สนใจงาน) ?([^ :/].*)$/;
 
-function labelled(piece: string): [label: string, text: string] {
+function labelled(written: string): [label: string, text: string] {
+  // "(Nickname: Joe)"
+  const [, inside = ""] = /^\(([^()]+)\)$/.exec(written) ?? [];
+  const piece = inside && labelled(inside)[0] ? inside : written;
   const [, thai, value] = THAI_LABEL.exec(piece) ?? [];
   if (thai && value) return [thai, value];
   const [, label, text = ""] = /^(\p{L}[\p{L}\p{M} ()./'’-]{0,30}?) ?:(?!\/\/)\s*(.*)$/u.exec(piece) ?? [];

@@ -8,7 +8,7 @@ import { isNationality } from "../words/places";
 
 /** A form would say what these are. */
 const BIRTHDAY =
-  /^(?:\* ?)?(?:\d\d?[./] ?\d\d?[./] ?|\d\d?\.? \p{L}{3,9}\.? |jahrgang )(?:19\d\d|200\d)(?=$|[,;])|^(?:born|geboren|geb\.) .*(?:19\d\d|200\d)/iu;
+  /^(?:\* ?)?(?:\d\d?[./] ?\d\d?[./] ?|\d\d?\.? \p{L}{3,9}\.? |jahrgang )(?:19\d\d|200\d)(?=$|[,;]| in \p{Lu})|^(?:born|geboren|geb\.) .*(?:19\d\d|200\d)/iu;
 /** "geb. Siebert": somebody's older certificates are in that name. */
 const NAME_AT_BIRTH = /^\(?(?:geb\.|geborene|née|nee) \p{Lu}[\p{L}’'-]+\)?$/u;
 const WORDS = anyOf(wordsFor("ofPerson"));

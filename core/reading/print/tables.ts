@@ -341,12 +341,15 @@ const isSetUnlike = (box: Box, first: Box | undefined) =>
 const isNameOf = (kind: string, text: string) =>
   kind !== "" && (kind === "title" ? isJobTitle : isEmployer)(text.replace(/ ?\([^()]*$/, ""));
 
-/** Below "Employer / position" each of the two has its lines: the second begins where the words are its own, or on the second line. */
+/**
+ * Below "Employer / position" each of the two has its lines: the second begins where the words are its own, or on the second
+ * line. "Clerk (post" goes on before, and so does "(part-time)" below it.
+ */
 function namesOf(lines: readonly Box[], second: string): Box[] {
-  const start = Math.max(
-    1,
-    lines.findIndex(({ text }, at) => at > 0 && isNameOf(second, text)),
-  );
+  const isOpen = (at: number) => /\([^()]*$/.test(wholeText(lines.slice(0, at)));
+  const known = lines.findIndex(({ text }, at) => at > 0 && isNameOf(second, text));
+  const next = lines.findIndex(({ text }, at) => at > 0 && !isOpen(at) && !text.startsWith("("));
+  const start = Math.max(1, known < 0 ? next : known);
   return [lines.slice(0, start), lines.slice(start)].flatMap((name) =>
     name[0] ? { ...withText(name[0], wholeText(name)), ...spanOf(name) } : [],
   );

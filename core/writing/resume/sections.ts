@@ -90,7 +90,7 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, today }: Desk, h
   // A web address or the pay is left out, and stands in the head as it was written.
   const isShown = beside.length + below.length === entry.notes.filter((note) => !isPeriod(note)).length;
   const owned = pen.language === facts.language && isShown ? entry.written : undefined;
-  const own = texts ?? (owned && [owned.title, owned.below]);
+  const own = texts ?? (owned && [owned.title, owned.below, owned.dates]);
   const head = own ?? [entry.title, entry.organisation, entry.place];
   const isOfHead = (text: string) => head.some((one) => saysIn(one, text));
   const unmarkedLines = new Set(entry.unmarkedLines?.map(lettersOf));
