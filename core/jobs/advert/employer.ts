@@ -231,7 +231,8 @@ const BESIDE_NAME =
   /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d|[\u0e00-\u0e7f ]+\)$)(?!มหาชน)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
 
 /** "Educator – Preschool Room (Level 2)" */
-const PART_OF_HOUSE = /(?<!\p{L})(?:room|ward|team|unit|department|level \d|gruppe|station|abteilung)(?: \(.*)?$/iu;
+const PART_OF_HOUSE =
+  /(?<!\p{L})(?:room|ward|class|team|unit|department|level \d|gruppe|station|abteilung)(?: \(.*)?$/iu;
 
 /** A branch, of whoever stands elsewhere, and the estate on which a factory stands. */
 const SITE = /^(?:สาขา|นิคม|อมตะ(?:ซิตี้|นคร)?(?:\s|$))/;
@@ -376,6 +377,18 @@ export function agencyIn(advert: string): string {
 export const isForClient = (advert: string): boolean =>
   agencyIn(advert) !== "" || advert.split("\n").some((line) => clientIn(line) !== undefined);
 
+/** It has its kind or legal form, comes back, has its place behind it, or somebody gets their mail by it. */
+function speaksForItself(name: string, whole: string, place: string): boolean {
+  const [, behind = "", ...again] = whole.split(name);
+  return (
+    isEmployer(name) ||
+    ENDS_LEGALLY.test(name) ||
+    (again.length > 0 && / /.test(name)) ||
+    hasAddressIn(whole, name) ||
+    (place !== "" && behind.replace(/^[\s,(–—|·•-]+/, "").startsWith(place))
+  );
+}
+
 const LINES_ABOVE_STREET = 3;
 
 /** Who sits at an address, as it stands above the street. */
@@ -459,7 +472,11 @@ export function employerOf(written: readonly AdvertLine[], title: Title, place =
       const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
       // A school is where its caretaker works.
       const isPlaceOnly = !isEmployer(found.text) && places.some((one) => one.startsWith(found.text.toLowerCase()));
-      if (weight > ENOUGH && !isTown(found.text) && !isPlaceOnly) likely.push({ ...found, weight });
+      // "Essential Duties" stands by itself too, above what is to be done.
+      const next = found.isApart ? lines[at + 1] : undefined;
+      const isLikely = isThai(found.text) || (/ /.test(found.text) && !next?.isPoint && !next?.isSentence);
+      const isBacked = line.label === "employer" || isLikely || speaksForItself(found.text, whole, place);
+      if (weight > ENOUGH && isBacked && !isTown(found.text) && !isPlaceOnly) likely.push({ ...found, weight });
     }
   }
   const [best] = likely.sort((one, other) => other.weight - one.weight);
