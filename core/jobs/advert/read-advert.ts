@@ -4,8 +4,9 @@ import { readPosting } from "../match/posting";
 import { asksIn } from "../match/posting-asks";
 import { demandsIn } from "../match/posting-parts";
 import { skillsAskedIn } from "../match/posting-skills";
+import { townOfAddress } from "./address";
 import { bodyOfAdvert, partsOfAdvert } from "./body";
-import { employerAboutItself, employerOf, employerSigning } from "./employer";
+import { employerAboutItself, employerOf, employerSigning, isForClient } from "./employer";
 import { type AdvertLine, isOfThePage, linesOfAdvert } from "./lines";
 import { inOneForm } from "./one-form";
 import { asOnePost } from "./one-post";
@@ -33,7 +34,9 @@ export function readAdvert(text: string, resume = ""): AdvertFacts {
   const location =
     (place.includes(town) ? place : town) ||
     townBeside(company, lines) ||
-    townInHead(company, lines[(found?.at ?? -1) + 1]?.text);
+    townInHead(company, lines[(found?.at ?? -1) + 1]?.text) ||
+    // An agency has its own.
+    (isForClient(text) ? "" : townOfAddress(text));
   const remote = isRemote(lines);
   const job = {
     id: "",
