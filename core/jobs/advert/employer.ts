@@ -472,7 +472,9 @@ export function employerOf(written: readonly AdvertLine[], title: Title, place =
   const clients = lines.flatMap(({ text }) => clientIn(text) ?? []);
   if (clients.length) return clients.find(Boolean) ?? clientTold(lines);
   if (agencyIn(whole) && !isLabelled) return clientTold(lines);
-  const isTown = (name: string) => !isEmployer(name) && (place.startsWith(`${name},`) || isUsedAsPlace(name, whole));
+  const street = addressIn(whole)?.street;
+  const isTown = (name: string) =>
+    name === street || (!isEmployer(name) && (place.startsWith(`${name},`) || isUsedAsPlace(name, whole)));
   const inHead = isLabelled ? "" : employerBelow(lines, title, isTown);
   if (inHead) return inHead;
   const places = lines.filter(({ label }) => label === "place").map(({ text }) => text.toLowerCase());

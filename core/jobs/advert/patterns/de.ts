@@ -21,7 +21,7 @@ export const de: AdvertWords = {
   links: ["und", "für", "im", "in", "von", "der", "die", "das", "des", "den", "zur", "zum", "am", "bei", "mit", "an", "oder", "frei"],
   behindTitle: ["(?:für|in|im|an|am|bei) (?:unser(?:e[nmr]?)?|de[nrm]|die|das|eine?[nmr]?|(?:voll|teil)zeit|voll-)", "im raum", "zur verstärkung", "ab sofort", "ab dem", "zum nächst\\S*"],
   wantedBehind: ["gesucht"],
-  aroundTitle: ["gesucht", "stellenangebot", "stelle", "(?:wir suchen )?(?:dich|sie)(?: als)?", "wir suchen", "(?:(?:dein|ihr)e? )?(?:neuer? )?(?:stelle|job|karriere|einstieg|zukunft) als", "werden sie", "werde", "job", "ab sofort"],
+  aroundTitle: ["gesucht", "stellenangebot", "(?:stellen)?ausschreibung", "stelle", "(?:wir suchen )?(?:dich|sie)(?: als)?", "wir suchen", "(?:(?:dein|ihr)e? )?(?:neuer? )?(?:stelle|job|karriere|einstieg|zukunft) als", "werden sie", "werde", "job", "ab sofort"],
   noNames: ["auf", "an", "von", "nach", "bewerbung\\p{L}*", "bitte", "bei", "für", "mit", "seit", "im", "in", "am", "zum", "zur", "als", "region", "kennziffer", "referenz\\p{L}*", "stellen-?id", "stellennummer", "wir", "sie", "du", "ihr", "er", "es", "ich", "dies\\p{L}*", "unser\\p{L}*", "ihre?[nrms]?", "deine?[nrms]?", "euch", "uns", "dich", "eine?[nrms]?", "wer", "was", "wenn", "hier", "dort", "das", "die", "der"],
   praise: ["als", "ein(?:e[nrms]?)?", "mehrere", "zwei", "drei", "dich", "sie", "wir", "ab sofort", "sofort", "zum", "nächstmöglichen", "zeitpunkt", "zur", "verstärkung", "unseres", "teams", "unserer", "für", "unser", "unseren", "unsere", "team", "noch", "aktuell", "derzeit", "dringend", "neue[nr]?", "weitere[nr]?", "und", "jetzt", "per", "vollzeit", "teilzeit", "in", "oder", "im", "raum", "den", "die", "das", "der"],
   afterEmployer: [
