@@ -402,7 +402,8 @@ export function houseAt(street: string, advert: string): string {
   return lines.slice(Math.max(0, at - LINES_ABOVE_STREET), Math.max(0, at)).find(isEmployer) ?? "";
 }
 
-const ANY_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME}`, "gu");
+/** It ends with its line: "Holt Personal AG", and below it "Herr Jan Merz". */
+const ANY_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME.replaceAll("\\s", " ")}`, "gu");
 
 /** "Leila Beach Resort เขาหลัก" without its place. Women who are dentists may be called so, where they get their mail by it. */
 const asName =

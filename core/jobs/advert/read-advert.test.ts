@@ -710,6 +710,7 @@ test.each([
   ["Pool Attendant\nWater Safety\n- Watch the lanes", ["", ""]],
   ["Koch (m/w/d)\n\nBewerbung an:\nPersonalabteilung, Herr Jan Holt\nGasse 1\n34131 Kassel", ["", "Kassel"]],
   ["ช่างตัดผม\n\nดอยนกฮูก กำลังมองหาเพื่อนร่วมทีม", ["ดอยนกฮูก", ""]],
+  ["Koch (m/w/d)\n\nFür unsere Kundin suchen wir einen Koch.\n\nHolt Personal AG\nHerr Jan Merz\nGasse 1, 34131 Kassel", ["", ""]],
   ["แม่บ้าน\nสมัครด้วยตนเองที่บริษัท วันจันทร์ - ศุกร์", ["", ""]],
   ["Glazier\nLocation: Alderbridge, WF13\nFull time", ["", "Alderbridge"]],
   ["Glazier\nAlderbridge & surrounds\nFull time", ["", "Alderbridge"]],

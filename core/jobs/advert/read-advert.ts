@@ -31,12 +31,14 @@ export function readAdvert(text: string, resume = ""): AdvertFacts {
     employerAboutItself(text);
   const town = townOf(company);
   // The course of a town's clerks may be held elsewhere.
-  const location =
+  const told =
     (place.includes(town) ? place : town) ||
     townBeside(company, lines) ||
-    townInHead(company, lines[(found?.at ?? -1) + 1]?.text) ||
-    // An agency has its own.
-    (isForClient(text) ? "" : townOfAddress(text));
+    townInHead(company, lines[(found?.at ?? -1) + 1]?.text);
+  const ofAddress = townOfAddress(text);
+  // Nobody works where an agency has its office, unless the advert says so elsewhere.
+  const isOfAgency = ofAddress !== "" && text.split(ofAddress).length === 2 && isForClient(text);
+  const location = isOfAgency && ofAddress.startsWith(told) ? "" : told || ofAddress;
   const remote = isRemote(lines);
   const job = {
     id: "",
