@@ -36,6 +36,10 @@ export function addressIn(advert: string): PostalAddress | undefined {
   return others.every((other) => other.street === address?.street) ? address : undefined;
 }
 
+/** "Kassel" of "Gasse 3, 34131 Kassel", "Leeds" of "12 Mill Lane, Leeds LS1 4AB" */
+export const townOfAddress = (advert: string): string =>
+  addressIn(advert)?.town.replace(/^\d+ |,? [A-Z]{1,3} ?\d.*$/g, "") ?? "";
+
 /** "Kassel" as "34131 Kassel", where the advert has one postcode for it. */
 export function withPostcode(town: string, advert: string): string {
   const codes = advert

@@ -36,8 +36,11 @@ const AT = new RegExp(`^[\\s,(–—-]{0,3}(?:\\((?:[mwfdx]/?){1,4}\\)\\s)?${one
 const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Script=Latin})`, "iu");
 const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
-/** "Alder makes chairs": how an advert begins to tell of the employer. */
-const OPENS = new RegExp(`^(${NAME}) (?!is |was |has |uns )\\p{Ll}+s (?!and |or )`, "u");
+/** "Alder makes chairs", "Das Sozialwerk Alderau pflegt": how an advert begins to tell of the employer. */
+const OPENS = new RegExp(
+  `^(?:(?:The|Die|Der|Das) )?(${NAME}) (?!(?:is|was|has|uns|ist|hat|mit|seit|statt|nicht) )\\p{Ll}+[st] (?!and |or )`,
+  "u",
+);
 /** "Torque & Tea, the café with a workshop, needs a mechanic" */
 const APPOSED = new RegExp(
   `^(?:(?:The|Die|Der|Das) )?(${NAME}), (?:the|an?|eine?|das|die|der|based|located|near|mit Sitz) [^.,]{5,80}, (?=(?:is|are|has|needs?|seeks?|hat|sucht|suchen|braucht)(?!\\p{L}))`,
@@ -57,7 +60,8 @@ const WEIGHT = {
   ofHead: 0.5,
   besideTitle: 1.3,
   atAddress: 1,
-  opens: 0.6,
+  opens: 0.7,
+  mailed: 0.8,
   aboveTitle: 0.6,
   further: -0.2,
   organisation: 0.5,
@@ -231,7 +235,8 @@ const BESIDE_NAME =
   /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d|[\u0e00-\u0e7f ]+\)$)(?!มหาชน)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
 
 /** "Educator – Preschool Room (Level 2)" */
-const PART_OF_HOUSE = /(?<!\p{L})(?:room|ward|team|unit|department|level \d|gruppe|station|abteilung)(?: \(.*)?$/iu;
+const PART_OF_HOUSE =
+  /(?<!\p{L})(?:room|ward|class|team|unit|department|level \d|gruppe|station|abteilung)(?: \(.*)?$/iu;
 
 /** A branch, of whoever stands elsewhere, and the estate on which a factory stands. */
 const SITE = /^(?:สาขา|นิคม|อมตะ(?:ซิตี้|นคร)?(?:\s|$))/;
@@ -376,6 +381,18 @@ export function agencyIn(advert: string): string {
 export const isForClient = (advert: string): boolean =>
   agencyIn(advert) !== "" || advert.split("\n").some((line) => clientIn(line) !== undefined);
 
+/** It has its kind or legal form, comes back, has its place behind it, or somebody gets their mail by it. */
+function speaksForItself(name: string, whole: string, place: string): boolean {
+  const [, behind = "", ...again] = whole.split(name);
+  return (
+    isEmployer(name) ||
+    ENDS_LEGALLY.test(name) ||
+    (again.length > 0 && / /.test(name)) ||
+    hasAddressIn(whole, name) ||
+    (place !== "" && behind.replace(/^[\s,(–—|·•-]+/, "").startsWith(place))
+  );
+}
+
 const LINES_ABOVE_STREET = 3;
 
 /** Who sits at an address, as it stands above the street. */
@@ -385,7 +402,8 @@ export function houseAt(street: string, advert: string): string {
   return lines.slice(Math.max(0, at - LINES_ABOVE_STREET), Math.max(0, at)).find(isEmployer) ?? "";
 }
 
-const ANY_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME}`, "gu");
+/** It ends with its line: "Holt Personal AG", and below it "Herr Jan Merz". */
+const ANY_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME.replaceAll("\\s", " ")}`, "gu");
 
 /** "Leila Beach Resort เขาหลัก" without its place. Women who are dentists may be called so, where they get their mail by it. */
 const asName =
@@ -412,17 +430,24 @@ function inFullWords(name: string, whole: string): string {
   return first && others.length && others.every((one) => one === first) ? name + first : name;
 }
 
-/** "เกี่ยวกับเรา", and below it "แก้วฟ้าดิจิทัลพัฒนาแอป…": Thai sets no space behind the name, but what they do tells where it ends. */
-const ABOUT_US = pattern("mu")`
-  ^[^\S\n]*(?:เกี่ยวกับ|รู้จัก(?:กับ)?)(?:เรา|บริษัท|องค์กร|ร้าน)?:?\s*\n\s*(?!เรา|ที่นี่|บริษัทของ|ทีม|ด้วย|จาก|
-  ก่อตั้ง|เป็น|ผู้|ใน|ตั้งแต่)([^\s,()]{3,40}?(?: [^\s,()]{2,20}?){0,3}?) ?(?:คือ|
-  เป็น(?=ผู้|บริษัท|ร้าน|โรง|แบรนด์|ธุรกิจ|องค์กร|กิจการ|แพลตฟอร์ม)|พัฒนา(?=แอป|ระบบ|ซอฟต์แวร์|โปรแกรม|เกม|เว็บ)|
+/**
+ * "แก้วฟ้าดิจิทัลพัฒนาแอป…" below "เกี่ยวกับเรา", "ชาดอยนกฮูก กำลังมองหา…": Thai sets no space behind the name, but what they do tells
+ * where it ends.
+ */
+const ABOUT_ITSELF = pattern("gmu")`
+  ^[^\S\n]*((?:เกี่ยวกับ|รู้จัก(?:กับ)?)(?:เรา|บริษัท|องค์กร|ร้าน)?:?\s*\n\s*)?(?!เรา|ที่นี่|บริษัทของ|ทีม|ด้วย|จาก|
+  ก่อตั้ง|เป็น|ผู้|ใน|ตั้งแต่|ตอนนี้|ขณะนี้|ปัจจุบัน|ด่วน|คุณ|หาก|ถ้า|เพื่อ|เนื่อง|ครอบครัว|รับ|เปิด)([^\s,():ฯ\d]{3,40}?(?: [^\s,():ฯ\d]{2,20}?){0,3}?) ?(?:คือ|
+  กำลัง(?:มอง|ตาม)?หา|เป็น(?=ผู้|บริษัท|ร้าน|โรง|แบรนด์|ธุรกิจ|องค์กร|กิจการ|แพลตฟอร์ม|เอเจนซี)|พัฒนา(?=แอป|ระบบ|ซอฟต์แวร์|โปรแกรม|เกม|เว็บ)|
   ผลิต(?!ภัณฑ์)|จำหน่าย|ให้บริการ|ดำเนิน(?:ธุรกิจ|กิจการ|งาน)|ก่อตั้ง|นำเข้า|ส่งออก|รับ(?:เหมา|ผลิต|สร้าง|ทำ|จัด)|
   เปิด(?:ให้บริการ|ดำเนิน|มา))`;
 
 export function employerAboutItself(advert: string): string {
-  const [, name = ""] = ABOUT_US.exec(advert) ?? [];
-  return KIND.test(name) || AGENCY.test(name) ? "" : name;
+  for (const { 1: heading, 2: name = "", index } of advert.matchAll(ABOUT_ITSELF)) {
+    const isAtTop = advert.slice(0, index).split(/\n+/).length <= LINES_OF_NOTICE;
+    const isOther = /เรา|["“]/.test(name) || KIND.test(name) || AGENCY.test(name) || titleEvidence(name) >= 0.5;
+    if ((heading || isAtTop) && !isOther) return name;
+  }
+  return "";
 }
 
 /** "บริษัท อัลเดอร์การ์ด จำกัด", and below it "หน่วยงาน: คอนโดมิเนียม …": there its guards stand. */
@@ -448,7 +473,9 @@ export function employerOf(written: readonly AdvertLine[], title: Title, place =
   const clients = lines.flatMap(({ text }) => clientIn(text) ?? []);
   if (clients.length) return clients.find(Boolean) ?? clientTold(lines);
   if (agencyIn(whole) && !isLabelled) return clientTold(lines);
-  const isTown = (name: string) => !isEmployer(name) && (place.startsWith(`${name},`) || isUsedAsPlace(name, whole));
+  const street = addressIn(whole)?.street;
+  const isTown = (name: string) =>
+    name === street || (!isEmployer(name) && (place.startsWith(`${name},`) || isUsedAsPlace(name, whole)));
   const inHead = isLabelled ? "" : employerBelow(lines, title, isTown);
   if (inHead) return inHead;
   const places = lines.filter(({ label }) => label === "place").map(({ text }) => text.toLowerCase());
@@ -456,10 +483,15 @@ export function employerOf(written: readonly AdvertLine[], title: Title, place =
   for (const [at, line] of lines.entries()) {
     for (const found of namesIn(line, at, title)) {
       const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
-      const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
+      const mailed = hasAddressIn(whole, found.text) ? WEIGHT.mailed : 0;
+      const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again + mailed;
       // A school is where its caretaker works.
       const isPlaceOnly = !isEmployer(found.text) && places.some((one) => one.startsWith(found.text.toLowerCase()));
-      if (weight > ENOUGH && !isTown(found.text) && !isPlaceOnly) likely.push({ ...found, weight });
+      // "Essential Duties" stands by itself too, above what is to be done.
+      const next = found.isApart ? lines[at + 1] : undefined;
+      const isLikely = isThai(found.text) || (/ /.test(found.text) && !next?.isPoint && !next?.isSentence);
+      const isBacked = line.label === "employer" || isLikely || speaksForItself(found.text, whole, place);
+      if (weight > ENOUGH && isBacked && !isTown(found.text) && !isPlaceOnly) likely.push({ ...found, weight });
     }
   }
   const [best] = likely.sort((one, other) => other.weight - one.weight);

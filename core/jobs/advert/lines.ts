@@ -187,8 +187,10 @@ export function linesOfAdvert(advert: string): AdvertLine[] {
       text = text.replace(SOMEBODY, "");
     }
     leads = !isPoint && LEADS_TO_TITLE.test(text) && !/[.!?]$/.test(text);
+    // "Nurse (12 month fixed term)"
+    const bare = text.replace(/ \([^()]{1,40}\)$/, "");
     if (text && !isOfThePage(text))
-      lines.push({ text, label, isSentence: lines.length ? runsOn(text) : opensAsText(text), isPoint, isContact });
+      lines.push({ text, label, isSentence: lines.length ? runsOn(bare) : opensAsText(bare), isPoint, isContact });
     label = leads && ENDS_OPEN.test(text) ? "title" : null;
   }
   return lines;

@@ -129,13 +129,19 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   };
   if (label === "employer") return found;
   if (label === "place") {
-    const whole = withoutMode(text).replace(WHEN, "");
+    // "near Ballina, Co. Mayo | Full time", "Dewsbury, WF13"
+    const [said = ""] = text.split(/ [|·•] |\t/);
+    const whole = withoutMode(said)
+      .replace(WHEN, "")
+      .replace(/^near |, [A-Z]{1,2}\d{1,2}[A-Z]?$/gi, "");
     // "The Old Depot, Ystradgynlais"
     const place = isPlace(whole) ? whole : whole.replace(/^The [^,]+, (?=\p{Lu})/u, "");
     const town = placeOfPart(place) || placeIn(place) || townAtStart(place);
     // A label says that a place stands here, whether anybody knows it or not. It may be a building: "Site: Mill Unit".
     if (town) add(town, WEIGHT.labelled);
-    else if (couldBeTown(place)) add(place, WEIGHT.labelledUnknown + WEIGHT.furtherWord * place.split(" ").length);
+    // "Stein AG" lies in Aargau.
+    else if (couldBeTown(place.replace(/ AG$/, "")))
+      add(place, WEIGHT.labelledUnknown + WEIGHT.furtherWord * place.split(" ").length);
     return found;
   }
   // "Columbus, OH (Hybrid, 3 days in office)"
@@ -231,34 +237,45 @@ export function townInHead(employer: string, beside = ""): string {
 export function isUsedAsPlace(name: string, whole: string): boolean {
   return whole.split(name).some((before, at, parts) => {
     const behind = parts[at + 1];
+    if (behind && /^,? [A-Z]{1,2}\d{1,2}[A-Z]?(?![\p{L}\d])/u.test(behind)) return true;
     if (behind === undefined || /^[\p{L}\d&-]|^ (?:\p{Lu}|&)/u.test(behind)) return false;
     return BEFORE_TOWN.test(before) || isState(/^, (\p{Lu}{2,3})(?!\p{L})/u.exec(behind)?.[1] ?? "");
   });
 }
-const BEFORE_TOWN = /(?<!\p{L})(?:in|near|outside|out of|around|across|nahe|um|nach|nördlich von|südlich von) $/iu;
+const BEFORE_TOWN =
+  /(?<!\p{L})(?:in|near|outside|out of|around|across|nahe|um|nach|of|(?:nörd|süd|öst|west)lich von|\d{4,5}) $/iu;
 
 /**
  * "Vet nurse, 3 days a week, Nelson": nothing else has a capital behind a title in small letters. "Second in Charge, Putaruru"
- * stands there in a sentence too.
+ * stands there in a sentence too, and "Putaruru | Full time" below it.
  */
-function townBehindTitle(title: string, whole: string): string {
-  const [name = "", ...others] = title.split(/, | [-–—|·] /);
+function townBesideTitle(lines: readonly AdvertLine[], titleAt: number, whole: string): string {
+  const title = lines[titleAt]?.text ?? "";
+  const [name = "", ...others] = title.split(BETWEEN_PARTS);
   const last = others.at(-1) ?? "";
   const isName = / \p{Ll}{3,}/u.test(name) && !/ \p{Lu}/u.test(name) && writtenLanguage(whole) === "English";
-  const isTown = (town: string) =>
-    unknownTownAtStart(town) === town &&
-    !isOfThePage(town) &&
-    ((isName && town === last) || isUsedAsPlace(town, whole));
+  const townIn = (part: string) => {
+    const town = part.replace(REGION_AROUND, "");
+    const isSaid = town !== part || (isName && part === last) || isUsedAsPlace(town, whole);
+    return isSaid && unknownTownAtStart(town) === town && !isOfThePage(town) ? town : "";
+  };
+  const below = lines
+    .slice(titleAt + 1, titleAt + 1 + LINES_NEAR_TITLE)
+    .flatMap(({ text, isPoint }) => (isPoint ? [] : (text.split(BETWEEN_PARTS)[0] ?? "")));
   // "Bus Drivers – Leeds, Selby and York"
-  return [last, ...others].find(isTown) ?? "";
+  return title && ([last, ...others, ...below].map(townIn).find(Boolean) ?? "");
 }
+const BETWEEN_PARTS = /, | [-–—|·] | \(/;
+/** "Yeppoon region", "Ballarat & surrounds", "Geelong & Surf Coast VIC" */
+const REGION_AROUND =
+  / (?:region|area|(?:&|and) (?:surround\p{L}*|(?:\p{Lu}\p{Ll}+ ){1,3}(?:NSW|VIC|QLD|SA|WA|TAS|NT)))$/u;
 
 /** What weighs most when the same is said several times. A country is less than a town in it. */
 export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
   const whole = lines.map(({ text }) => text).join("\n");
   const isEnglish = writtenLanguage(whole) === "English";
   let best: Place | undefined;
-  const inHead = placeInHead(lines, titleAt) || townBehindTitle(lines[titleAt]?.text ?? "", whole);
+  const inHead = placeInHead(lines, titleAt) || townBesideTitle(lines, titleAt, whole);
   for (const found of lines.flatMap((line, at) => placesIn(line, at, titleAt, isEnglish))) {
     const again = Math.min(3, whole.split(found.text).length - 2);
     const weight = found.weight + WEIGHT.again * Math.max(0, again) - (isCountries(found.text) ? 1 : 0);
@@ -267,5 +284,15 @@ export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
   const place = (best && (best.isKnown || !inHead) ? best.text : inHead) || "";
   // "Lorne, Surf Coast VIC" below the title is more than its region.
   const beside = lines[titleAt + 1]?.text ?? "";
-  return place && beside.endsWith(`, ${place}`) && isTownInState(beside) ? beside : place;
+  return place && beside.endsWith(`, ${place}`) && isTownInState(beside) ? beside : withTown(place, whole);
+}
+
+/** "In the hills above Kelowna, British Columbia": a region is less than the town before it. */
+function withTown(place: string, whole: string): string {
+  const at = isState(place) || /^Co\. /.test(place) ? whole.indexOf(`, ${place}`) : -1;
+  const [town = ""] =
+    /(?<!\p{L})\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?$/u.exec(
+      whole.slice(Math.max(0, at - LONGEST_PLACE), Math.max(0, at)),
+    ) ?? [];
+  return unknownTownAtStart(town) === town && town && !isEmployer(town) ? `${town}, ${place}` : place;
 }

@@ -298,7 +298,7 @@ Deine Aufgaben
   },
   {
     form: "an employer of a kind that nobody knows, near a town",
-    says: ["Night Porter", "St Brannoc's Refuge", "Devon"],
+    says: ["Night Porter", "St Brannoc's Refuge", "Hatherleigh, Devon"],
     text: `Vacancy notice
 Night Porter
 St Brannoc's Refuge, near Hatherleigh, Devon
@@ -656,6 +656,8 @@ test.each([
   ["ช่างไฟฟ้า ประจำภูเก็ต\nโรงแรมอ่าวทราย", "ช่างไฟฟ้า"],
   ["ประกาศรับสมัครครู\n\nโรงเรียนอัลเดอร์ มีความประสงค์รับสมัครบุคคลเพื่อบรรจุเป็นครูผู้สอน ดังนี้\n\nตำแหน่ง ครูผู้สอนวิชาฟิสิกส์ จำนวน 1 อัตรา", "ครูผู้สอนวิชาฟิสิกส์"],
   ["พนักงานแคชเชียร์ สาขาขอนแก่น\nบริษัท อัลเดอร์ จำกัด", "พนักงานแคชเชียร์"],
+  ["รับสมัครงานด่วน!! ช่างไฟฟ้า หลายอัตรา\nโรงแรมอ่าวทราย", "ช่างไฟฟ้า"],
+  ["Rigid Driver (12 month fixed term)\nAlder Ltd\nLeeds", "Rigid Driver"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
 });
@@ -705,6 +707,14 @@ test.each([
   ["พนักงานรักษาความปลอดภัย\nบริษัท อัลเดอร์การ์ด จำกัด\nหน่วยงาน: คอนโดมิเนียม ย่านบางนา", ["บริษัท อัลเดอร์การ์ด จำกัด", ""]],
   ["Friseur/in\n\nDer Salon Haarwerk Alder in der Grazer Altstadt ist ein Team von sieben Leuten.", ["Salon Haarwerk Alder", ""]],
   ["Steuerfachangestellte/r\n\nWir sind eine Kanzlei in Kassel.\n\nAlder & Holt Steuerberater PartG mbB\nGasse 1\n34131 Kassel", ["Alder & Holt Steuerberater PartG mbB", "Kassel"]],
+  ["Pool Attendant\nWater Safety\n- Watch the lanes", ["", ""]],
+  ["Koch (m/w/d)\n\nBewerbung an:\nPersonalabteilung, Herr Jan Holt\nGasse 1\n34131 Kassel", ["", "Kassel"]],
+  ["ช่างตัดผม\n\nดอยนกฮูก กำลังมองหาเพื่อนร่วมทีม", ["ดอยนกฮูก", ""]],
+  ["Koch (m/w/d)\n\nFür unsere Kundin suchen wir einen Koch.\n\nHolt Personal AG\nHerr Jan Merz\nGasse 1, 34131 Kassel", ["", ""]],
+  ["แม่บ้าน\nสมัครด้วยตนเองที่บริษัท วันจันทร์ - ศุกร์", ["", ""]],
+  ["Glazier\nLocation: Alderbridge, WF13\nFull time", ["", "Alderbridge"]],
+  ["Glazier\nAlderbridge & surrounds\nFull time", ["", "Alderbridge"]],
+  ["Glazier\n\nWe are a shop in the hills above Alderbridge, British Columbia.", ["", "Alderbridge, British Columbia"]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
   expect([company, location]).toEqual(says);

@@ -4,8 +4,9 @@ import { readPosting } from "../match/posting";
 import { asksIn } from "../match/posting-asks";
 import { demandsIn } from "../match/posting-parts";
 import { skillsAskedIn } from "../match/posting-skills";
+import { townOfAddress } from "./address";
 import { bodyOfAdvert, partsOfAdvert } from "./body";
-import { employerAboutItself, employerOf, employerSigning } from "./employer";
+import { employerAboutItself, employerOf, employerSigning, isForClient } from "./employer";
 import { type AdvertLine, isOfThePage, linesOfAdvert } from "./lines";
 import { inOneForm } from "./one-form";
 import { asOnePost } from "./one-post";
@@ -30,10 +31,14 @@ export function readAdvert(text: string, resume = ""): AdvertFacts {
     employerAboutItself(text);
   const town = townOf(company);
   // The course of a town's clerks may be held elsewhere.
-  const location =
+  const told =
     (place.includes(town) ? place : town) ||
     townBeside(company, lines) ||
     townInHead(company, lines[(found?.at ?? -1) + 1]?.text);
+  const ofAddress = townOfAddress(text);
+  // Nobody works where an agency has its office, unless the advert says so elsewhere.
+  const isOfAgency = ofAddress !== "" && text.split(ofAddress).length === 2 && isForClient(text);
+  const location = isOfAgency && ofAddress.startsWith(told) ? "" : told || ofAddress;
   const remote = isRemote(lines);
   const job = {
     id: "",

@@ -48,7 +48,7 @@ export interface Found {
 }
 
 const THAI_WANTED =
-  /^(?:(?:ด่วน|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|หา(?![ดยร])|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
+  /^(?:(?:ด่วน|มาก(?=!)|งาน(?=ด่วน)|เพิ่ม(?=\s)|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|หา(?![ดยร])|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
 /** "ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า": who takes somebody on stands in front. */
 const THAI_SEEKER =
@@ -110,6 +110,8 @@ function tidy(title: string): string {
         ? ` (${remark})`
         : "",
     )
+    // "Senior Accountant หลายอัตรา"
+    .replace(/\s*(?:\d{1,2}|หลาย)\s?(?:อัตรา|ตำแหน่ง)(?!\S*\p{L}).*/u, "")
     // "2 อัตรา", but not "รถ 6 ล้อ"
     .replace(/(?<=[\u0e00-\u0e7f]\)?)\s*\d[\d,.–-]*\s*(?:อัตรา|คน|ตำแหน่ง|ท่าน|นาย|บาท|ปี|$).*/u, "")
     // "ครูอนุบาล ประจำปีการศึกษา 2570", and the same where its year is cut off
@@ -120,8 +122,8 @@ function tidy(title: string): string {
     .replace(WORKLOAD, "")
     .replace(HOURS, "")
     .replace(TERMS_BEHIND, (terms) => (OF_CONTRACT.test(terms) ? "" : terms))
-    // "Vet nurse, 3 days a week"
-    .replace(/, \d.*/u, "")
+    // "Vet nurse, 3 days a week", "Vet nurse x 2"
+    .replace(/, \d.*| [x×] ?\d{1,2}$/u, "")
     .replace(/\s+/g, " ")
     // "จำนวนที่รับ : 1 อัตรา" is how many are wanted.
     .replace(/(?:^|\s+)จำนวน(?:ที่รับ)?$/, "")
@@ -371,7 +373,9 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
   // "… sucht für den Sommer eine/n Beschäftigte/n für die Badeaufsicht (m/w/d)"
   for (const [, named = ""] of isSentence ? text.matchAll(SOMEBODY) : [])
     if (text.slice(text.indexOf(named) + named.length).search(WHOEVER) === 0) add(named, WEIGHT.whoever);
-  for (const [, before = ""] of isSentence ? text.matchAll(WANTED_BEHIND) : []) add(titleWithin(before), WEIGHT.wanted);
+  // "Rigid Driver wanted for our depot!"
+  for (const [, before = ""] of isSentence ? text.matchAll(WANTED_BEHIND) : [])
+    add(NAMES_ONLY.test(before) && titleEvidence(before) >= SURE ? before : titleWithin(before), WEIGHT.wanted);
   return found;
 }
 

@@ -119,7 +119,7 @@ function beforeTown(text: string, isAtEnd: boolean): ToldName[] {
 
 /** "Bewerbung an:", and below it whose post it is */
 const SENT_TO = /(?<!\p{L})(?:an|to):$/iu;
-const IS_PERSON = /^(?:frau|herrn?|ms|mrs?|miss|dr)(?!\p{L})/iu;
+const IS_PERSON = /^dr(?!\p{L})|(?<!\p{L})(?:frau|herrn?|ms|mrs?|miss)(?!\p{L})/iu;
 const ANY_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME}`, "gu");
 
 /** `asName`: as it is called, "" where it cannot be a name. */

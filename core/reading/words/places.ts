@@ -103,7 +103,8 @@ export function isNationality(text: string): boolean {
 }
 
 export function isState(text: string): boolean {
-  return REGION_NAMES.has(townKey(text)) || /^(?:AB|BC|MB|N[BLSTU]|ON|PE|QC|SK|YT)$/.test(text);
+  // Victoria is a town as well.
+  return REGION_NAMES.has(townKey(text)) || /^(?:AB|BC|MB|N[BLSTU]|ON|PE|QC|SK|YT|Victoria)$/.test(text);
 }
 
 const LONGEST_TOWN = 50;

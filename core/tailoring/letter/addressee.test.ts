@@ -33,6 +33,7 @@ test.each([
   ["Questions? Contact Rachel Lim in our People team, rachel.lim@quay.example. Applications close 18 January.", "Rachel Lim"],
   ["Email your resume to careers@quay.example, attn: Maria Lopez.", "Maria Lopez"],
   ["Bewerbungen richten Sie bitte an: Frau Dr. med. Eva Lindt, Praxis am Markt, Markt 3, 04600 Altenburg", "Frau Dr. med. Eva Lindt"],
+  ["Adjustments are available on request; please contact Ida Holt in Human Resources.\n\nApply to jobs@quay.example.", ""],
   ["If you need accommodation at any stage, contact Ida Holt, HR Advisor, at 902-555-0155.\n\nApply to jobs@quay.example.", ""],
   ["Bewerbung an personal@nord.example, zu Händen Frau Meier.", "Frau Meier"],
   ["Nordkai GmbH, z. H. Frau Mag. Sabine Holt, jobs@nord.example", "Frau Mag. Sabine Holt"],

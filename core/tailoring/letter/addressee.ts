@@ -34,7 +34,7 @@ const TO_SOMEBODY_ELSE =
 
 /** Who shows people round, helps with access to the building or asks after somebody's data reads no letter. */
 const FOR_OTHER_THINGS =
-  /(?<=^|[.!?] )[^.!?\n]*(?<!\p{L})(?:(?:need|require|request)\p{L}* (?:an? |any )?(?:\p{L}+ ){0,2}(?:accommodations?|adjustments?)|(?:arrange|book) (?:an? |your )?(?:time|visit|tour|viewing)|data protection|datenschutz\p{L}*|schwerbehind\p{L}*|gleichstellung\p{L}*)(?!\p{L})[^!?\n]*?(?=[.!?](?: |$)|$)/gimu;
+  /(?<=^|[.!?] )[^.!?\n]*(?<!\p{L})(?:(?:need|require|request)\p{L}* (?:an? |any )?(?:\p{L}+ ){0,2}(?:accommodations?|adjustments?)|(?:accommodations?|adjustments?) (?:is|are|can be) (?:available|provided|made)|(?:arrange|book) (?:an? |your )?(?:time|visit|tour|viewing)|data protection|datenschutz\p{L}*|schwerbehind\p{L}*|gleichstellung\p{L}*)(?!\p{L})[^!?\n]*?(?=[.!?](?: |$)|$)/gimu;
 
 /** As the advert has it; "" where it names nobody. */
 export function addresseeIn(written: string): string {

@@ -46,7 +46,7 @@ export const en: AdvertWords = {
   atEmployer: ["at", "@", "with", "for"],
   kinds: [
     "(?:local|rural|regional|public|boutique|community|busy|small|family|private|nursing|care|day|primary|secondary|high|dental|vet(?:erinary)?|coffee|hair|beauty|nail|medical|gp|law|accounting|building) (?:\\S+ )?(?:hospital|hotel|home|practice|shop|salon|school|nursery|surgery|company|business|firm|centre|center|clinic|office)",
-    "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client", "council", "club", "trust", "board", "association", "society", "committee", "district", "county", "city", "college", "university", "parish", "church",
+    "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client", "council", "club", "trust", "board(?: of \\p{L}+)?", "association", "society", "committee", "district", "county", "city", "college", "university", "parish", "church",
   ],
   agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing", "outsourcing"],
   beforePlace: ["in", "near", "based(?: in)?", "around", "at our", "in our", "from our", "for our", "join our", "out of"],
