@@ -453,13 +453,15 @@ const kindOfDetails = (lines: readonly Line[]): SectionKind | undefined =>
     ? "contact"
     : undefined;
 
-/** What a section's heading does not say, the titles or degrees in its table may. */
+/** What a section's heading does not say, the titles or degrees in its table may. One that names shows first lists these. */
 function kindOfTable(lines: readonly Line[]): SectionKind | undefined {
   const rows = lines.filter(({ cells }) =>
     ["title", "organisation", "dates"].every((name) => cells.some(({ field }) => field === name)),
   );
   const areNamed = (name: Field, words: (text: string) => boolean) =>
     rows.some(({ cells }) => cells.some(({ field, text }) => field === name && words(text)));
+  const namesFirst = ({ cells }: Line) => cells.find(({ field, text }) => field !== "dates" && /\p{L}/u.test(text));
+  if (rows.every((row) => namesFirst(row)?.field === "other")) return undefined;
   if (areNamed("title", isDegree)) return "education";
   return areNamed("title", isJobTitle) && !areNamed("organisation", isSchool) ? "experience" : undefined;
 }
