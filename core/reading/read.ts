@@ -57,10 +57,10 @@ import { isDegree, isEmployer, isSchool } from "./words/organisations";
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
 export function readResume(resume: string | Print): Reading {
   const source = sourceOf(resume);
-  const whole = withAimApart(withPapersApart(withSideWorkApart(withSummaryNamed(wholeSections(source)))));
-  const { sections: told, orders } = withOrdersApart(whole);
-  const [sections, closing] = withClosingApart(told);
   const habits = { body: bodyLookOf(source.lines), dayOrder: dayOrderIn(source.texts.join("\n")) };
+  const whole = withAimApart(withPapersApart(withSideWorkApart(withSummaryNamed(wholeSections(source)))));
+  const { sections: told, orders } = withOrdersApart(withWorkFound(whole, habits));
+  const [sections, closing] = withClosingApart(told);
   const reading: Reading = {
     lines: source.texts,
     person: { name: null, headline: null, place: null, details: [] },
@@ -224,6 +224,19 @@ function withSideWorkApart(sections: readonly Section[]): Section[] {
   const hasCareer = sections.some(({ heading }) => heading?.kind === "experience" && !isSide(heading));
   return sections.map(({ heading, lines }) =>
     hasCareer && heading && isSide(heading) ? { heading: { ...heading, kind: "other" }, lines } : { heading, lines },
+  );
+}
+
+/** "Venue work": without a heading for work, the first with jobs that lasted is one. */
+function withWorkFound(sections: readonly Section[], habits: Habits): readonly Section[] {
+  if (sections.some(({ heading }) => heading?.kind === "experience")) return sections;
+  const isJob = ({ title, period }: Entry) => isJobTitle(title) && period !== null && lasts(period);
+  const found = sections.find(({ heading, lines }) => {
+    const jobs = heading?.kind === "other" ? entriesIn(lines, OF_WORK, habits).entries : [];
+    return jobs.length > 1 && 2 * jobs.filter(isJob).length > jobs.length;
+  });
+  return sections.map((section) =>
+    section === found && section.heading ? { ...section, heading: { ...section.heading, kind: "experience" } } : section,
   );
 }
 
