@@ -236,7 +236,9 @@ function withWorkFound(sections: readonly Section[], habits: Habits): readonly S
     return jobs.length > 1 && 2 * jobs.filter(isJob).length > jobs.length;
   });
   return sections.map((section) =>
-    section === found && section.heading ? { ...section, heading: { ...section.heading, kind: "experience" } } : section,
+    section === found && section.heading
+      ? { ...section, heading: { ...section.heading, kind: "experience" } }
+      : section,
   );
 }
 
