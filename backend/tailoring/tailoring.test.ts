@@ -110,6 +110,23 @@ test("a name that the résumé does not say is asked for first, heads the letter
   expect(other.plan.questions).not.toContain(plan.questions[0]);
 });
 
+test("a name and an address that are set right later reach the applications that are ready, and their letters", async () => {
+  const ask = await checked(backend, RESUME.replace(/(\S+)@(\S+)/, "$1x@$2"));
+  const { generatedCvId, tailoredDeliverableId: id } = await ask("improve", { jobId });
+  const { career } = await ask("ce_career");
+  const wrong = career.person.email;
+  await ask("cover_letter", { jobId, generatedCvId });
+  const own = `Dear Ms Ode,\n\nI would like to work for you. Write to ${wrong}.\n\n${career.person.name}`;
+  await ask("save_download_prefs", { generatedCvId, coverLetterCustomContent: own });
+
+  const person = { ...career.person, email: wrong.replace("x@", "@"), name: "Ilse Okoro" };
+  await ask("ce_career_save", { career: { ...career, person } });
+  const { deliverable } = await ask("ce_get_deliverable", { id });
+  expect(JSON.stringify(deliverable)).not.toContain(wrong);
+  expect(deliverable.coverLetter.text).toBe(own.replace(wrong, person.email).replace(career.person.name, person.name));
+  expect(deliverable.content.doc.identity.name).toBe(person.name);
+});
+
 test("what was told in a call waits beside the next copy, though that reads the same", async () => {
   const ask = await checked();
   await ask("improve", { jobId });

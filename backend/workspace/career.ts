@@ -12,6 +12,7 @@ import { readWhereUnsure } from "../model/reading";
 import { cardsOfResume } from "../store/cards";
 import { ownersWordOf, saveInEvidence } from "../store/evidences";
 import { findInWork, type ResumeRow } from "../store/resumes";
+import { followContact } from "../tailoring/contact-following";
 import { retellDiagnosis } from "./diagnosing";
 import { changeEvidence } from "./in-work";
 
@@ -34,7 +35,7 @@ export const careerActions = [
     };
     const resume = await named();
     const { reading } = await readingOfText(context, resume.text);
-    await changeEvidence(context, async (evidence) => {
+    const before = await changeEvidence(context, async (evidence) => {
       const word = await ownersWordOf(database, (await named()).id);
       const cards = await cardsOfResume(database, evidence.resumeId);
       const made = correctionsIn(career, reading, word, { ...readerIn(context), cards });
@@ -42,7 +43,9 @@ export const careerActions = [
       if (areEndless(made.lists))
         throw new Refusal(422, "Your lists are too long for a resume. Shorten this one and try again.");
       await saveInEvidence(database, evidence, "corrections", made);
+      return careerOf(reading, word, readerIn(context)).person;
     });
+    await followContact(context, resume.id, before, career.person);
     return { profile: await followCareer(context, resume), career: await careerIn(context, resume) };
   }),
 ];
