@@ -242,8 +242,9 @@ export function isUsedAsPlace(name: string, whole: string): boolean {
     return BEFORE_TOWN.test(before) || isState(/^, (\p{Lu}{2,3})(?!\p{L})/u.exec(behind)?.[1] ?? "");
   });
 }
+/** "8600 Bruck" has its postcode there, "since 2015 Alder" a year, and "the team of Alder" is no place. */
 const BEFORE_TOWN =
-  /(?<!\p{L})(?:in|near|outside|out of|around|across|nahe|um|nach|of|(?:nörd|süd|öst|west)lich von|\d{4,5}) $/iu;
+  /(?<!\p{L})(?:in|near|outside|out of|around|across|nahe|um|nach|(?:(?:north|south|east|west)\p{L}*|outskirts|edge|heart|cent(?:re|er)|town|village|city) of|(?:nörd|süd|öst|west)lich von|(?<!\d)(?!(?:19|20)\d\d )\d{4,5}) $/iu;
 
 /**
  * "Vet nurse, 3 days a week, Nelson": nothing else has a capital behind a title in small letters. "Second in Charge, Putaruru"
