@@ -141,8 +141,8 @@ export function isPlace(text: string): boolean {
     parts.length > 1 &&
     !isCity(second) &&
     parts.slice(1).every(isRegion) &&
-    // "Waitress, Devon"
-    !isJobTitle(first)
+    // "Macon, GA", but not "Waitress, Devon"
+    (STATE.test(second) || !isJobTitle(first))
   );
 }
 

@@ -36,9 +36,12 @@ const AT = new RegExp(`^[\\s,(–—-]{0,3}(?:\\((?:[mwfdx]/?){1,4}\\)\\s)?${one
 const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Script=Latin})`, "iu");
 const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
-/** "Alder makes chairs", "Das Sozialwerk Alderau pflegt": how an advert begins to tell of the employer. */
+/**
+ * "Alder makes chairs", "Das Sozialwerk Alderau pflegt": how an advert begins to tell of the employer. "Faire Bezahlung gibt es"
+ * has no article.
+ */
 const OPENS = new RegExp(
-  `^(?:(?:The|Die|Der|Das) )?(${NAME}) (?!(?:is|was|has|uns|ist|hat|mit|seit|statt|nicht) )\\p{Ll}+[st] (?!and |or )`,
+  `^(?:(?:The|Die|Der|Das) )?(${NAME}) (?!(?:is|was|has|uns|ist|hat|mit|seit|statt|nicht) )\\p{Ll}+(?:s|(?<=^D(?:ie|er|as) .*)t) (?!and |or )`,
   "u",
 );
 /** "Torque & Tea, the café with a workshop, needs a mechanic" */

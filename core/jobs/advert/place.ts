@@ -288,11 +288,11 @@ export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
   return place && beside.endsWith(`, ${place}`) && isTownInState(beside) ? beside : withTown(place, whole);
 }
 
-/** "In the hills above Kelowna, British Columbia": a region is less than the town before it. */
+/** "In the hills above Kelowna, British Columbia": a region is less than the town before it, and "Head Office, Kent" names none. */
 function withTown(place: string, whole: string): string {
   const at = isState(place) || /^Co\. /.test(place) ? whole.indexOf(`, ${place}`) : -1;
   const [town = ""] =
-    /(?<!\p{L})\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?$/u.exec(
+    /(?<=(?<!\p{L})\p{Ll}+ )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?$/u.exec(
       whole.slice(Math.max(0, at - LONGEST_PLACE), Math.max(0, at)),
     ) ?? [];
   return unknownTownAtStart(town) === town && town && !isEmployer(town) ? `${town}, ${place}` : place;
