@@ -450,7 +450,8 @@ const TOP_OF_ADVERT = new RegExp(`^(?:[^\\n]*\\n+){0,${LINES_OF_NOTICE - 1}}`);
 export function employerAboutItself(advert: string): string {
   const top = TOP_OF_ADVERT.exec(advert)?.[0].length ?? 0;
   for (const { 1: heading, 2: name = "", index } of advert.matchAll(ABOUT_ITSELF)) {
-    const isOther = /เรา|["“]/.test(name) || KIND.test(name) || AGENCY.test(name) || titleEvidence(name) >= 0.5;
+    const isOther =
+      /เรา|["“]/.test(name) || [KIND, AGENCY, NO_NAME].some((one) => one.test(name)) || titleEvidence(name) >= 0.5;
     if ((heading || index <= top) && !isOther) return name;
   }
   return "";

@@ -268,8 +268,7 @@ function townBesideTitle(lines: readonly AdvertLine[], titleAt: number, whole: s
 }
 const BETWEEN_PARTS = /, | [-–—|·] | \(/;
 /** "Yeppoon region", "Ballarat & surrounds", "Geelong & Surf Coast VIC" */
-const REGION_AROUND =
-  / (?:region|area|(?:&|and) (?:surround\p{L}*|(?:\p{Lu}\p{Ll}+ ){1,3}(?:NSW|VIC|QLD|SA|WA|TAS|NT)))$/u;
+const REGION_AROUND = / (?:region|(?:&|and) (?:surround\p{L}*|(?:\p{Lu}\p{Ll}+ ){1,3}(?:NSW|VIC|QLD|SA|WA|TAS|NT)))$/u;
 
 /** What weighs most when the same is said several times. A country is less than a town in it. */
 export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {

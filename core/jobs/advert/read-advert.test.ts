@@ -717,6 +717,7 @@ test.each([
   ["Glazier\n\nWe are a shop in the hills above Alderbridge, British Columbia.", ["", "Alderbridge, British Columbia"]],
   ["Koch (m/w/d)\n\nFaire Bezahlung gibt es ab dem ersten Tag.\nKassel", ["", "Kassel"]],
   ["Carer\nKent\n\nHead Office, Kent. We look after people at home.", ["", "Kent"]],
+  ["พนักงานขาย\nลูกค้ากำลังหาคนช่วยขายของ\nเชียงใหม่", ["", "เชียงใหม่"]],
   ["Waitress, Devon\n\nWe need somebody for our café.", ["", "Devon"]],
   ["Truck Driver\nKettlemoss\nSince 2015 Kettlemoss, a family firm, has moved furniture.", ["Kettlemoss", ""]],
 ])("employer and place below the title: %s", (advert, says) => {
