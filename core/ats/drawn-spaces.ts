@@ -5,6 +5,8 @@ import { actsOf, type Drawing, matrixIn, within } from "../reading/print/borders
 /** The acts that write. */
 const [BEGINS_TEXT, SETS_LETTER_SPACE, SETS_WORD_SPACE, SETS_WIDTH, SETS_FONT] = [31, 33, 34, 35, 37];
 const [MOVES, MOVES_LINE, SETS_PLACE, SHOWS_TEXT] = [40, 41, 42, 44];
+/** No page of a résumé has more, and each text looks through all of them. */
+const MOST_SPACES = 5_000;
 /** Letters are measured in thousandths of their height. */
 const WHOLE = 1_000;
 
@@ -37,7 +39,7 @@ export function drawnSpaces(drawing: Drawing): Place[] {
         if (typeof glyph === "number") x -= (glyph / WHOLE) * size * stretch;
         if (typeof glyph !== "object" || glyph === null) continue;
         const isSpace = /^\s$/.test(String(Reflect.get(glyph, "unicode")));
-        if (isSpace) {
+        if (isSpace && spaces.length < MOST_SPACES) {
           const [, , , , left, bottom] = within(matrix, within(line, [1, 0, 0, 1, x, 0]));
           spaces.push({ x: left, y: bottom });
         }

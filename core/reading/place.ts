@@ -108,7 +108,7 @@ function isThaiPlace(text: string): boolean {
 
 /** Behind a comma no list has to know the town: "…, ลาดกระบัง กรุงเทพฯ". */
 function couldBeThaiPlace(text: string): boolean {
-  const [town = "", province = "", ...others] = text.split(" ");
+  const [town = "", province = "", ...others] = text.split(" ", 3);
   return !others.length && isThai(town) && isState(province) && !THAI_FIRM.test(town) && !isJobTitle(town);
 }
 
@@ -140,7 +140,9 @@ export function isPlace(text: string): boolean {
     CAPITALISED.test(first) &&
     parts.length > 1 &&
     !isCity(second) &&
-    parts.slice(1).every(isRegion)
+    parts.slice(1).every(isRegion) &&
+    // "Macon, GA", but not "Waitress, Devon"
+    (STATE.test(second) || !isJobTitle(first))
   );
 }
 

@@ -36,9 +36,12 @@ const AT = new RegExp(`^[\\s,(–—-]{0,3}(?:\\((?:[mwfdx]/?){1,4}\\)\\s)?${one
 const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Script=Latin})`, "iu");
 const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
-/** "Alder makes chairs", "Das Sozialwerk Alderau pflegt": how an advert begins to tell of the employer. */
+/**
+ * "Alder makes chairs", "Das Sozialwerk Alderau pflegt": how an advert begins to tell of the employer. "Faire Bezahlung gibt es"
+ * has no article.
+ */
 const OPENS = new RegExp(
-  `^(?:(?:The|Die|Der|Das) )?(${NAME}) (?!(?:is|was|has|uns|ist|hat|mit|seit|statt|nicht) )\\p{Ll}+[st] (?!and |or )`,
+  `^(?:(?:The|Die|Der|Das) )?(${NAME}) (?!(?:is|was|has|uns|ist|hat|mit|seit|statt|nicht) )\\p{Ll}+(?:s|(?<=^D(?:ie|er|as) .*)t) (?!and |or )`,
   "u",
 );
 /** "Torque & Tea, the café with a workshop, needs a mechanic" */
@@ -243,6 +246,7 @@ const SITE = /^(?:สาขา|นิคม|อมตะ(?:ซิตี้|น�
 
 const ISLAND_OR_BEACH = /^(?:เกาะ|หาด|อ่าว)[\u0e00-\u0e7f]{2,}$/;
 const isThaiPlace = (text: string) =>
+  text.length <= LONGEST_NAME &&
   text
     .replace(/\s*\([^()]*\)$/, "")
     .split(" ")
@@ -434,18 +438,21 @@ function inFullWords(name: string, whole: string): string {
  * "แก้วฟ้าดิจิทัลพัฒนาแอป…" below "เกี่ยวกับเรา", "ชาดอยนกฮูก กำลังมองหา…": Thai sets no space behind the name, but what they do tells
  * where it ends.
  */
-const ABOUT_ITSELF = pattern("gmu")`
-  ^[^\S\n]*((?:เกี่ยวกับ|รู้จัก(?:กับ)?)(?:เรา|บริษัท|องค์กร|ร้าน)?:?\s*\n\s*)?(?!เรา|ที่นี่|บริษัทของ|ทีม|ด้วย|จาก|
+const ABOUT_ITSELF = pattern("gu")`
+  (?<![^\n])[^\S\n]*((?:เกี่ยวกับ|รู้จัก(?:กับ)?)(?:เรา|บริษัท|องค์กร|ร้าน)?:?[^\S\n]*\n\s*)?(?!เรา|ที่นี่|บริษัทของ|ทีม|ด้วย|จาก|
   ก่อตั้ง|เป็น|ผู้|ใน|ตั้งแต่|ตอนนี้|ขณะนี้|ปัจจุบัน|ด่วน|คุณ|หาก|ถ้า|เพื่อ|เนื่อง|ครอบครัว|รับ|เปิด)([^\s,():ฯ\d]{3,40}?(?: [^\s,():ฯ\d]{2,20}?){0,3}?) ?(?:คือ|
   กำลัง(?:มอง|ตาม)?หา|เป็น(?=ผู้|บริษัท|ร้าน|โรง|แบรนด์|ธุรกิจ|องค์กร|กิจการ|แพลตฟอร์ม|เอเจนซี)|พัฒนา(?=แอป|ระบบ|ซอฟต์แวร์|โปรแกรม|เกม|เว็บ)|
   ผลิต(?!ภัณฑ์)|จำหน่าย|ให้บริการ|ดำเนิน(?:ธุรกิจ|กิจการ|งาน)|ก่อตั้ง|นำเข้า|ส่งออก|รับ(?:เหมา|ผลิต|สร้าง|ทำ|จัด)|
   เปิด(?:ให้บริการ|ดำเนิน|มา))`;
 
+const TOP_OF_ADVERT = new RegExp(`^(?:[^\\n]*\\n+){0,${LINES_OF_NOTICE - 1}}`);
+
 export function employerAboutItself(advert: string): string {
+  const top = TOP_OF_ADVERT.exec(advert)?.[0].length ?? 0;
   for (const { 1: heading, 2: name = "", index } of advert.matchAll(ABOUT_ITSELF)) {
-    const isAtTop = advert.slice(0, index).split(/\n+/).length <= LINES_OF_NOTICE;
-    const isOther = /เรา|["“]/.test(name) || KIND.test(name) || AGENCY.test(name) || titleEvidence(name) >= 0.5;
-    if ((heading || isAtTop) && !isOther) return name;
+    const isOther =
+      /เรา|["“]/.test(name) || [KIND, AGENCY, NO_NAME].some((one) => one.test(name)) || titleEvidence(name) >= 0.5;
+    if ((heading || index <= top) && !isOther) return name;
   }
   return "";
 }

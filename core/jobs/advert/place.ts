@@ -242,8 +242,9 @@ export function isUsedAsPlace(name: string, whole: string): boolean {
     return BEFORE_TOWN.test(before) || isState(/^, (\p{Lu}{2,3})(?!\p{L})/u.exec(behind)?.[1] ?? "");
   });
 }
+/** "8600 Bruck" has its postcode there, "since 2015 Alder" a year, and "the team of Alder" is no place. */
 const BEFORE_TOWN =
-  /(?<!\p{L})(?:in|near|outside|out of|around|across|nahe|um|nach|of|(?:nörd|süd|öst|west)lich von|\d{4,5}) $/iu;
+  /(?<!\p{L})(?:in|near|outside|out of|around|across|nahe|um|nach|(?:(?:north|south|east|west)\p{L}*|outskirts|edge|heart|cent(?:re|er)|town|village|city) of|(?:nörd|süd|öst|west)lich von|(?<!\d)(?!(?:19|20)\d\d )\d{4,5}) $/iu;
 
 /**
  * "Vet nurse, 3 days a week, Nelson": nothing else has a capital behind a title in small letters. "Second in Charge, Putaruru"
@@ -267,8 +268,7 @@ function townBesideTitle(lines: readonly AdvertLine[], titleAt: number, whole: s
 }
 const BETWEEN_PARTS = /, | [-–—|·] | \(/;
 /** "Yeppoon region", "Ballarat & surrounds", "Geelong & Surf Coast VIC" */
-const REGION_AROUND =
-  / (?:region|area|(?:&|and) (?:surround\p{L}*|(?:\p{Lu}\p{Ll}+ ){1,3}(?:NSW|VIC|QLD|SA|WA|TAS|NT)))$/u;
+const REGION_AROUND = / (?:region|(?:&|and) (?:surround\p{L}*|(?:\p{Lu}\p{Ll}+ ){1,3}(?:NSW|VIC|QLD|SA|WA|TAS|NT)))$/u;
 
 /** What weighs most when the same is said several times. A country is less than a town in it. */
 export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
@@ -287,11 +287,11 @@ export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
   return place && beside.endsWith(`, ${place}`) && isTownInState(beside) ? beside : withTown(place, whole);
 }
 
-/** "In the hills above Kelowna, British Columbia": a region is less than the town before it. */
+/** "In the hills above Kelowna, British Columbia": a region is less than the town before it, and "Head Office, Kent" names none. */
 function withTown(place: string, whole: string): string {
   const at = isState(place) || /^Co\. /.test(place) ? whole.indexOf(`, ${place}`) : -1;
   const [town = ""] =
-    /(?<!\p{L})\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?$/u.exec(
+    /(?<=(?<!\p{L})\p{Ll}+ )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?$/u.exec(
       whole.slice(Math.max(0, at - LONGEST_PLACE), Math.max(0, at)),
     ) ?? [];
   return unknownTownAtStart(town) === town && town && !isEmployer(town) ? `${town}, ${place}` : place;

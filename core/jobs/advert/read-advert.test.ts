@@ -715,6 +715,11 @@ test.each([
   ["Glazier\nLocation: Alderbridge, WF13\nFull time", ["", "Alderbridge"]],
   ["Glazier\nAlderbridge & surrounds\nFull time", ["", "Alderbridge"]],
   ["Glazier\n\nWe are a shop in the hills above Alderbridge, British Columbia.", ["", "Alderbridge, British Columbia"]],
+  ["Koch (m/w/d)\n\nFaire Bezahlung gibt es ab dem ersten Tag.\nKassel", ["", "Kassel"]],
+  ["Carer\nKent\n\nHead Office, Kent. We look after people at home.", ["", "Kent"]],
+  ["พนักงานขาย\nลูกค้ากำลังหาคนช่วยขายของ\nเชียงใหม่", ["", "เชียงใหม่"]],
+  ["Waitress, Devon\n\nWe need somebody for our café.", ["", "Devon"]],
+  ["Truck Driver\nKettlemoss\nSince 2015 Kettlemoss, a family firm, has moved furniture.", ["Kettlemoss", ""]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);
   expect([company, location]).toEqual(says);
@@ -742,7 +747,7 @@ React Developer`;
 
 test("a text that was made to be slow takes no longer than others", () => {
   const before = process.cpuUsage();
-  for (const piece of ["Aa ", "A".repeat(99), "our a ", "(a/", "นาย", "die X GmbH & ", "looking for a "])
+  for (const piece of ["Aa ", "A".repeat(99), "our a ", "(a/", "นาย", "die X GmbH & ", "looking for a ", "\u2028"])
     readAdvert(piece.repeat(60_000 / piece.length));
   expect(process.cpuUsage(before).user / 1_000).toBeLessThan(4_000);
 });

@@ -104,7 +104,7 @@ function tidy(title: string): string {
     // "Wir suchen eine/n Fachangestellte/n"
     .replace(/(?<=\p{Ll}{3}e(?:[/*:_]-?|\())n(?!\p{L})/gu, "r")
     .replace(BEHIND, (_, at: number, whole: string) => HELPS_WITH.exec(whole)?.[0].slice(at) ?? "")
-    .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
+    .replace(/\s+\((?<=\p{L}.*)(?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
       (isLeading(remark) && !isLeading(whole.slice(0, at))) || isSpeciality(remark, whole.slice(0, at))
         ? ` (${remark})`

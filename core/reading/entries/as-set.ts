@@ -329,7 +329,11 @@ function toldIn(role: Entry, lines: readonly Line[], isFull: IsFull): Told | und
     .filter((text) => !(role.notes.includes(text) && isPeriod(text)));
   const whole = all.join("\n");
   const isWhole = [role.title, role.organisation, role.place].every((name) => whole.includes(name));
-  const isToldThere = ({ text }: Passage) => text.length > LONGEST_REMARK && lettersOf(whole).includes(lettersOf(text));
+  // "Farm hand, Okapi Dairy, Hull. 260 cows, no robots."
+  const isBehindNames = ({ text, from }: Passage) =>
+    from.some((at) => role.from.includes(at)) && !all.some((one) => lettersOf(one) === lettersOf(text));
+  const isToldThere = (told: Passage) =>
+    (told.text.length > LONGEST_REMARK || isBehindNames(told)) && lettersOf(whole).includes(lettersOf(told.text));
   if (!isDatedApart || !isWhole || role.lines.some(isToldThere)) return undefined;
   // "01/2023 (3 weeks)"
   const remarks = isRemark(all[0] ?? "") ? all.slice(0, 1) : [];

@@ -1,6 +1,7 @@
 // A promotion: one employer with several positions, each with dates of its own.
 import { monthsOf } from "../../text/dates";
 import { isJobTitle } from "../../trades/titles";
+import { wordsOf } from "../lines/line";
 import type { Period } from "../reading";
 import { isEmployer } from "../words/organisations";
 import { hasEmployer, hasTitle, namesIn, type Row } from "./rows";
@@ -61,12 +62,19 @@ export function withPositions(heads: readonly HeadWithBody[], isOfWork: boolean)
       house = above;
       above = undefined;
     } else {
-      const position = house ? withoutNamesBelow(one, house) : one;
+      const position =
+        house && !one.head.slice(one.anchor + 1).some(isInCapitals) ? withoutNamesBelow(one, house) : one;
       whole.push({ ...position, isFurtherPosition: repeatsLowerPart(position, whole) });
     }
   });
   return whole;
 }
+
+/** "Kettle & Moss" below "Treasurer": somebody else may have employed them at the same time. */
+const isInCapitals = ({ line }: Row) =>
+  wordsOf(line)
+    .split(" ")
+    .every((word) => /^[\p{Lu}&]/u.test(word));
 
 /** "First-level support by phone" below "Help Desk Technician", at an employer who is known: it tells of the work. */
 function withoutNamesBelow(one: HeadWithBody, { period }: HeadWithBody): HeadWithBody {

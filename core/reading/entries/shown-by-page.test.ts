@@ -195,10 +195,12 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
         "40|2018 – 2021   200|Buyer, Okapi Foods, Leeds. 12 gribbles, no wobbage. Did my exam here.",
       ],
       "40|2012 – 2018   200|Porter, Tapir Steel, Hull",
+      "40|2010 – 2012   200|Cook, Heron Hotel, Hull. Gribbled for 260 cows.",
     ],
     [
       ["Buyer | Okapi Foods | Leeds", "2018 – 2021", "12 gribbles, no wobbage. Did my exam here."],
       ["Porter | Tapir Steel, Hull", "2012 – 2018"],
+      ["Cook | Heron Hotel | Hull", "2010 – 2012", "Gribbled for 260 cows."],
     ],
   ],
   [
@@ -327,6 +329,19 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     [
       ["Mechaniker | Autohaus Okapi, Leoben", "10/1999 – 03/2008"],
       ["Präsenzdienst | Landwehrkaserne St. Michael, Heereskraftfahrer", "02/1999 – 09/1999"],
+    ],
+  ],
+  [
+    "below a post at an employer with dates stands its work, or somebody else who employed at the same time",
+    [
+      ...["40|*Employment", "", "40|Okapi Foods Ltd 2010 – 2020", "40|Buyer 2015 – 2020", "40|• Sold bread"],
+      ...["40|Clerk 2010 – 2015", "40|Post and phone", "40|• Took calls"],
+      ...["40|Treasurer 2012 – 2014", "40|Kettle & Moss", "40|• Kept the books"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd 2010 – 2020", "2015 – 2020", "Sold bread"],
+      ["Clerk | Okapi Foods Ltd", "2010 – 2015", "Post and phone", "Took calls"],
+      ["Treasurer | Kettle & Moss", "2012 – 2014", "Kept the books"],
     ],
   ],
   [

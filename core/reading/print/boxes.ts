@@ -302,6 +302,8 @@ function spansOf(runs: readonly Run[]): Span[] {
   const spans: Span[] = [];
   // A sign above a letter has no width and may stand further left than the letter ends.
   let end = 0;
+  // What is asked of the last span: a long line would be read again for each of its runs.
+  let [ending, hasLetter] = ["", false];
   runs.forEach((run, at) => {
     const before = runs[at - 1];
     const last = spans.at(-1);
@@ -309,13 +311,21 @@ function spansOf(runs: readonly Run[]): Span[] {
     end = Math.max(end, run.x + run.width);
     const space = isApart ? " " : "";
     const text = run.text === BULLET_OF_ICON ? `${BULLET} ` : run.text;
-    if (last && !last.text.endsWith(" ")) last.text += space;
-    if (last && !/\p{L}/u.test(last.text)) last.font = run.font;
+    if (last && !ending.endsWith(" ")) {
+      last.text += space;
+      ending += space;
+    }
+    if (last && !hasLetter) last.font = run.font;
     const isOtherScript = before && THAI.test(before.text) !== THAI.test(run.text);
-    if (last && (last.font === run.font || isOtherScript || !/[\s,:]$/.test(last.text))) {
+    if (last && (last.font === run.font || isOtherScript || !/[\s,:]$/.test(ending))) {
       last.text += text;
       if (/\p{L}{2}/u.test(text)) last.lastFont = run.font;
-    } else spans.push({ text, font: run.font });
+    } else {
+      spans.push({ text, font: run.font });
+      hasLetter = false;
+    }
+    ending = text || ending;
+    hasLetter ||= /\p{L}/u.test(text);
   });
   return spans.map((span) => ({ ...span, text: withWholeLetters(span.text) }));
 }

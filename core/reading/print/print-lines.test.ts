@@ -933,3 +933,22 @@ test("a heading in the margin on top of a page is no end of the text before it",
   const { headings } = readResume(printOf([first, second]) ?? []);
   expect(headings.map((heading) => heading.text)).toContain("projects");
 });
+
+test("a side column printed on every page is read once, and jobs that stand alike on two pages are two", () => {
+  const contact = ["ann@okapi.example", "Leeds"];
+  const side = [text("Ann Lee", 40, 760, 20), ...column([...contact, "Skills", "Welding", "Sewing"], 40, 20)];
+  const job = (dates: string, task: string) => [
+    ...column(["Supply Teacher", "Okapi School", "Hull"], 250, 14),
+    text(dates, 450, 700),
+    text(task, 250, 658),
+  ];
+  const first = [text("Experience", 250, 730, 14), ...job("2019 – 2020", "Taught maths to ten classes")];
+  const second = job("2015 – 2016", "Taught art to small groups");
+  const readOf = (...pages: PdfTextItem[][]) => {
+    const { roles, skills } = readResume(printOf(pages) ?? []);
+    return [...roles.map(({ title, period }) => `${title}, ${period?.written}`), ...skills.map((skill) => skill.text)];
+  };
+  const jobs = ["Supply Teacher, 2019 – 2020", "Supply Teacher, 2015 – 2016"];
+  expect(readOf([text("Ann Lee", 250, 760, 20), ...first], second)).toEqual(jobs);
+  expect(readOf([...side, ...first], [...side, ...second])).toEqual([...jobs, "Welding", "Sewing"]);
+});

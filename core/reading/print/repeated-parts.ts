@@ -1,4 +1,4 @@
-import type { Print } from "../../contract/print";
+import type { Print, Run } from "../../contract/print";
 import { groupsOf } from "../lines/line";
 
 const LEAST_TEXTS = 3;
@@ -8,19 +8,22 @@ const BEFORE_TEXT = 30;
 /** Some designs print their whole side column on each page: name, address and whatever else it holds are told once. */
 export function withoutRepeatedParts(print: Print): { own: Print; again: Print } {
   const first = new Map<string, number>();
-  const isAgain = ({ x, y, text, page }: Print[number]) => {
+  const isAgain = ({ x, y, text, page }: Run) => {
     const key = `${x} ${y} ${text}`;
     if (!first.has(key)) first.set(key, page);
     return first.get(key) !== page;
   };
-  const repeated = groupsOf(print.filter(isAgain), ({ page }) => page);
+  const repeated = new Set(print.filter(isAgain));
   const again = new Set(
-    [...repeated.values()].flatMap((runs) => {
-      const texts = runs.filter(({ text }) => /\p{L}{3}/u.test(text));
-      // A bullet in the text beside it may stand where one stood before.
+    [...groupsOf(print, ({ page }) => page).values()].flatMap((runs) => {
+      const others = runs.filter((run) => !repeated.has(run));
+      // Two jobs with one title may stand at the same height of two pages, but what is told of them differs.
+      const edges = new Set(others.map(({ x }) => x));
+      const texts = runs.filter((run) => repeated.has(run) && !edges.has(run.x) && /\p{L}{3}/u.test(run.text));
       const left = Math.min(...texts.map(({ x }) => x)) - BEFORE_TEXT;
       const right = Math.max(...texts.map(({ x, width }) => x + width));
-      return texts.length < LEAST_TEXTS ? [] : runs.filter(({ x }) => x >= left && x <= right);
+      const isBeside = ({ x }: Run) => x >= left && x <= right;
+      return texts.length < LEAST_TEXTS || others.some(isBeside) ? [] : runs.filter(isBeside);
     }),
   );
   return { own: print.filter((run) => !again.has(run)), again: [...again] };
