@@ -11,6 +11,7 @@ import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
 import { LEGAL_FORM, LEGAL_NAME, NAME, WORD } from "./legal-name";
 import { type AdvertLine, isLabel, isOfThePage } from "./lines";
+import { isNameLike } from "./name-like";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS } from "./patterns/th";
 import { isTownInState, isUsedAsPlace } from "./place";
@@ -100,6 +101,7 @@ const FOUNDED = /(?<=\p{L} )1[5-9]\d\d(?= |$)/u;
 /** "Live-in, Exmoor", "FIFO 2:1" */
 const TERMS = /^(?:live[- ](?:in|out)|fifo|seasonal|casual|rotating|saisonstelle|minijob|(?:un)?befristet)(?!\p{L})/iu;
 const isFigure = (text: string) =>
+  !isNameLike(text) ||
   isOfThePage(text) ||
   isLabel(text) ||
   TERMS.test(text) ||
@@ -166,6 +168,9 @@ function beforeAddress(text: string): string {
   return ENDS_LEGALLY.test(name) || isEmployer(name) ? name : "";
 }
 
+/** "รถบริษัท", "หอพักโรงงาน": what a firm gives those who work there. */
+const OF_FIRM = /(?:รถ|ชุด|หอพัก|บ้านพัก|ที่พัก|โทรศัพท์|งานเลี้ยง|กฎ|ระเบียบ|นโยบาย)(?:ของ|กับ)?$/;
+
 function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at: number, title: Title): Name[] {
   const titleAt = title.at;
   const found: Name[] = [];
@@ -184,8 +189,8 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   }
   // "ประสบการณ์ในโรงแรมอย่างน้อย 1 ปี": what is asked for was learnt elsewhere.
   for (const names of isThai(text) && !isPoint && !AGENCY.test(text) ? THAI_EMPLOYERS : [])
-    for (const [name] of text.matchAll(names))
-      if (!KIND.test(name.trim()))
+    for (const { 0: name, index } of text.matchAll(names))
+      if (!KIND.test(name.trim()) && isNameLike(name) && !OF_FIRM.test(text.slice(0, index)))
         found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
   // "Basic PLC troubleshooting" is demanded, and "Lorne, Surf Coast VIC" is where the work is.
   if (label === "place" || isPoint || (isThai(text) && found.length) || isTownInState(text)) return found;
@@ -309,7 +314,7 @@ function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name
 
 /** "Die Gemeinde Hohenfels stellt ein", "Town of Millbrook", "ประกาศเทศบาลตำบลหนองบัว" */
 const PUBLIC = new RegExp(
-  `(?<!\\p{L})(?:(?:(?:(?:Evangelisch|Katholisch|Römisch|Reformiert)\\S* )*(?:Samt|Verbands|Orts|Markt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|${WORD}(?: (?:and |& )?${WORD}){0,3} Council|(?:Town|City|County|Village|Borough|Township|Municipality|District) of (?:the (?:District|County|Town) of )?${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
+  `(?<!\\p{L})(?:(?:(?:(?:Evangelisch|Katholisch|Römisch|Reformiert)\\S* )*(?:Samt|Verbands|Orts|Markt|Stadt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|${WORD}(?: (?:and |& )?${WORD}){0,3} Council|(?:Town|City|County|Village|Borough|Township|Municipality|District) of (?:the (?:District|County|Town) of )?${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
   "u",
 );
 /** "Die Stadt Leer (Ostfriesland) sucht": it employs, whoever runs the baths. */

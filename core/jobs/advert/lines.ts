@@ -102,9 +102,14 @@ function isCutBefore(line: string, next: string): boolean {
   return /^\p{Ll}/u.test(next) || ENDS_OPEN.test(line);
 }
 
+/** "Koch mit Freude am Ausbilden und Verantwortung für die Lernenden, 80–100 %" */
+const ENDS_WITH_WORKLOAD = /^[^.!?]+\d ?%$/;
+
 /** "Vet nurse, 3 days a week, Leeds" heads an advert: each part by itself is short, and no full stop ends them. */
 const opensAsText = (text: string) =>
-  runsOn(text) && (text.length > LONGEST_NAME || /[.!?]/.test(text) || text.split(/, | [-–—|·] /).some(runsOn));
+  runsOn(text) &&
+  !(ENDS_WITH_WORKLOAD.test(text) && !LEADS_TO_TITLE.test(text)) &&
+  (text.length > LONGEST_NAME || /[.!?]/.test(text) || text.split(/, | [-–—|·] /).some(runsOn));
 
 const isShouted = (line: string) => line === line.toUpperCase() && (line.match(/\p{Lu}{4}/gu)?.length ?? 0) > 1;
 

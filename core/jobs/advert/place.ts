@@ -81,7 +81,8 @@ function townAtStart(text: string): string {
       isCity(whole) ||
       isDistrict(town) ||
       isCountry(town) ||
-      (length > 1 && !isThai(town) && isPlace(town))
+      // "Wil bietet 94 Menschen ein Zuhause"
+      (length > 1 && !isThai(town) && !/ \d/.test(town) && isPlace(town))
     )
       return town;
   }

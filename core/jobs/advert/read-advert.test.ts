@@ -658,6 +658,8 @@ test.each([
   ["พนักงานแคชเชียร์ สาขาขอนแก่น\nบริษัท อัลเดอร์ จำกัด", "พนักงานแคชเชียร์"],
   ["รับสมัครงานด่วน!! ช่างไฟฟ้า หลายอัตรา\nโรงแรมอ่าวทราย", "ช่างไฟฟ้า"],
   ["Rigid Driver (12 month fixed term)\nAlder Ltd\nLeeds", "Rigid Driver"],
+  ["Koch mit Verantwortung für die Lernenden, 80 %\nAlder AG\nThun", "Koch mit Verantwortung für die Lernenden"],
+  ["รับสมัคร Head Roaster ประจำโรงคั่ว\nบริษัท อัลเดอร์ จำกัด\n\n✅ คัดกาแฟ\n✅ ลงพื้นที่พบเกษตรกร", "Head Roaster"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
 });
@@ -714,6 +716,9 @@ test.each([
   ["แม่บ้าน\nสมัครด้วยตนเองที่บริษัท วันจันทร์ - ศุกร์", ["", ""]],
   ["Glazier\nLocation: Alderbridge, WF13\nFull time", ["", "Alderbridge"]],
   ["Glazier\nAlderbridge & surrounds\nFull time", ["", "Alderbridge"]],
+  ["Bei der Stadtgemeinde Alderau gelangt der Dienstposten\n\nKoch/Köchin\n(Vollbeschäftigung, 40 Stunden; Teilbeschäftigung möglich)\n\nzur Besetzung.", ["Stadtgemeinde Alderau", "Alderau"]],
+  ["ช่างลิฟต์\nสวัสดิการ\nรถบริษัทพร้อมบัตรน้ำมัน ค่าโทรศัพท์", ["", ""]],
+  ["Pflegefachfrau HF\n\nDas Alterszentrum Alder in Wil bietet 94 Menschen ein Zuhause.", ["Alterszentrum Alder", "Wil"]],
   ["Glazier\n\nWe are a shop in the hills above Alderbridge, British Columbia.", ["", "Alderbridge, British Columbia"]],
 ])("employer and place below the title: %s", (advert, says) => {
   const { company, location } = readAdvert(advert);

@@ -48,7 +48,7 @@ export interface Found {
 }
 
 const THAI_WANTED =
-  /^(?:(?:ด่วน|มาก(?=!)|งาน(?=ด่วน)|เพิ่ม(?=\s)|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|หา(?![ดยร])|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
+  /^(?:(?:ด่วน|มาก(?=!)|งาน(?=ด่วน)|เพิ่ม(?=\s)|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|หา(?![ดยร])|พนักงานตำแหน่ง|ตำแหน่ง|เพื่อนร่วม(?:ทีม|งาน))[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
 /** "ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า": who takes somebody on stands in front. */
 const THAI_SEEKER =
@@ -75,6 +75,10 @@ const ARTICLE = /^(?:eine?(?:[/(*:]?[nr]\)?)?|an?) (?=\p{Lu})/iu;
 /** "Mitarbeiter für die Küche": only what stands behind it tells the work. */
 const HELPS_WITH =
   /^(?:Mitarbeite|Beschäftigte|Aushilfe|Hilfskr[aä]ft|Unterstützung)[^ ]* (?:für|in) (?:die|den|das|der|dem) (?!Raum|Region|Zeit|Stadt)\p{Lu}[\p{L}-]+/u;
+
+/** "Fachfrau Gesundheit mit Verantwortung für die Lernenden", "Nurse with responsibility for our trainees" */
+const IN_CHARGE =
+  /^.{3,60} (?:mit|with) (?:\p{L}+ )?(?:verantwortung|zuständigkeit|responsibility|oversight) (?:für|for) (?:\p{Ll}+ )?[\p{L}-]+/iu;
 
 /** "Kitchen porter, evenings" */
 const TERMS_BEHIND = /, (?:\p{Ll}+ ?){1,4}$/u;
@@ -103,7 +107,10 @@ function tidy(title: string): string {
     .replace(WHOEVER, "")
     // "Wir suchen eine/n Fachangestellte/n"
     .replace(/(?<=\p{Ll}{3}e(?:[/*:_]-?|\())n(?!\p{L})/gu, "r")
-    .replace(BEHIND, (_, at: number, whole: string) => HELPS_WITH.exec(whole)?.[0].slice(at) ?? "")
+    .replace(
+      BEHIND,
+      (_, at: number, whole: string) => (HELPS_WITH.exec(whole) ?? IN_CHARGE.exec(whole))?.[0].slice(at) ?? "",
+    )
     .replace(/(?<=\p{L}.*)\s+\((?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
       (isLeading(remark) && !isLeading(whole.slice(0, at))) || isSpeciality(remark, whole.slice(0, at))
