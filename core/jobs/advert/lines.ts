@@ -1,6 +1,6 @@
 // The lines of an advert, with what each is said to hold.
 import { isPlace } from "../../reading/place";
-import { withoutCapitals } from "../../reading/words/capitals";
+import { headingWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
 import { isEmployer } from "../../reading/words/organisations";
 import { MONTH_NUMBERS } from "../../text/calendar";
 import { emailIn, phoneIn } from "../../text/contact";
@@ -115,6 +115,9 @@ const isShouted = (line: string) => line === line.toUpperCase() && (line.match(/
 
 const BETWEEN_NAMES = /(?<= )(?:of|and|the|for|in|at|with|und|für|der|die|mit|im)(?= )/gi;
 
+/** "CNC" keeps its capitals, these do not. */
+const SHORTENED = /^(?:LTD|PTY|ST|DR|MRS?|STR)(?!\p{L})/u;
+
 /** A poster's capitals as people write elsewhere. Words with figures are codes. */
 function spokenPlainly(line: string): string {
   if (!isShouted(line)) return line;
@@ -124,7 +127,7 @@ function spokenPlainly(line: string): string {
       .replace(/(?<=^|[.!?] )\p{Ll}/gu, (letter) => letter.toUpperCase());
   return line
     .split(" ")
-    .map((word) => (/\d/.test(word) ? word : withoutCapitals(word)))
+    .map((word) => (/\d/.test(word) ? word : (SHORTENED.test(word) ? withoutCapitals : headingWithoutCapitals)(word)))
     .join(" ")
     .replace(BETWEEN_NAMES, (word) => word.toLowerCase())
     .replace(/(?<=\p{Ll}[/:*_]-?)In(?!\p{L})/gu, "in");

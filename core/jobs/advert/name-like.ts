@@ -12,7 +12,10 @@ const TERMS = pattern("iu")`
   (?<!\p{L})(?:(?:voll|teil)(?:zeit|beschäftigung)|gleitzeit|(?:un)?befristet)(?!\p{L})|wochenstunden|
   (?:firmen|dienst)(?:wagen|handy)|jobticket|deutschlandticket|(?:weihnachts|urlaubs)geld|mitarbeiterrabatt|
   urlaubstage|บัตรน้ำมัน|ประกันสังคม|ประกันชั้น|เบี้ยขยัน|โบนัส|สวัสดิการ|เงินเดือน|รถรับส่ง|ค่าน้ำมัน|ค่าเดินทาง|ประจำปี|ปีละ|
-  อาหารกลางวัน|วันหยุด|ทุกวัน`;
+  อาหารกลางวัน|วันหยุด|ทุกวัน|ส่วนลด|ประกันกลุ่ม|เงินช่วยเหลือ`;
+/** "โรงแรมมีที่พักให้": what a house does for those who work there; "ร้านมีสุข" is one. */
+const THAI_GIVES =
+  /^(?:บริษัท|โรงแรม|ร้าน|โรงงาน|โรงเรียน|รีสอร์ท|คลินิก) ?(?:มี(?:$|ที่พัก|อาหาร|รถ|ค่า|หอ|บริการ|พนักงาน|ห้อง|สาขา|ประกัน)|ให้|จะ|จัด(?:ให้|หา)|ออกค่า|ช่วยค่า)/;
 /** Two remarks, or a sentence and what follows it. */
 const GOES_ON = /;|[!?] \S/;
 /** "für", "of" and "and" are part of many names. */
@@ -25,4 +28,5 @@ export const isNameLike = (text: string): boolean =>
   isWholeInBrackets(text) &&
   !GOES_ON.test(text) &&
   !TERMS.test(text) &&
+  !THAI_GIVES.test(text.trim()) &&
   (isThai(text) || !runsOn(text.replace(INSIDE, "")));

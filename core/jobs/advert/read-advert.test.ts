@@ -659,6 +659,10 @@ test.each([
   ["รับสมัครงานด่วน!! ช่างไฟฟ้า หลายอัตรา\nโรงแรมอ่าวทราย", "ช่างไฟฟ้า"],
   ["Rigid Driver (12 month fixed term)\nAlder Ltd\nLeeds", "Rigid Driver"],
   ["Koch mit Verantwortung für die Lernenden, 80 %\nAlder AG\nThun", "Koch mit Verantwortung für die Lernenden"],
+  ["Koch EFZ mit Schwerpunkt Diätküche und Freude am Ausbilden\nAlder AG\nThun", "Koch EFZ mit Schwerpunkt Diätküche"],
+  ["Am Gericht Alderau ist die Stelle\n\neiner Kanzleileiterin / eines Kanzleileiters\n\nzu besetzen.", "Kanzleileiterin"],
+  ["What we offer\nCompany van\n\nWhat you'll do\n- Mentor an apprentice\n\nThe job: Gas Engineer, based in Cupar. Full time for us.", "Gas Engineer"],
+  ["CNC SETTER\nAlder Ltd\nLeeds", "CNC Setter"],
   ["รับสมัคร Head Roaster ประจำโรงคั่ว\nบริษัท อัลเดอร์ จำกัด\n\n✅ คัดกาแฟ\n✅ ลงพื้นที่พบเกษตรกร", "Head Roaster"],
 ])("a title keeps what the post is for, and no demand is one: %s", (advert, title) => {
   expect(readAdvert(advert).title).toBe(title);
@@ -718,6 +722,13 @@ test.each([
   ["Glazier\nAlderbridge & surrounds\nFull time", ["", "Alderbridge"]],
   ["Bei der Stadtgemeinde Alderau gelangt der Dienstposten\n\nKoch/Köchin\n(Vollbeschäftigung, 40 Stunden; Teilbeschäftigung möglich)\n\nzur Besetzung.", ["Stadtgemeinde Alderau", "Alderau"]],
   ["ช่างลิฟต์\nสวัสดิการ\nรถบริษัทพร้อมบัตรน้ำมัน ค่าโทรศัพท์", ["", ""]],
+  ["Stagehand – The Alderstore Arts Centre\n\nThe Alderstore is home to a theatre in the heart of Leeds.", ["The Alderstore Arts Centre", "Leeds"]],
+  ["บาริสต้า\nร้านกาแฟใบอัลเดอร์ คาเฟ่เล็ก ๆ ในสวน\n(ใกล้ตลาด เชียงใหม่)", ["ร้านกาแฟใบอัลเดอร์", "เชียงใหม่"]],
+  ["Vacancy at Alder Forge\n\nSmith\n(evenings; weekends)\n\nCome and see us.", ["Alder Forge", ""]],
+  ["ช่างไฟ\n\nโรงแรมมีที่พักให้ ส่วนลดร้านค้าในเครือ\n\nบจก.อัลเดอร์ทอง (มหาชัย) ส่งออกอาหาร", ["บจก.อัลเดอร์ทอง", ""]],
+  ["Dreher (m/w/d)\n\nSeit 1961 drehen wir bei der Alder Feinwerk AG in Alderau Teile für Uhren.", ["Alder Feinwerk AG", ""]],
+  ["Wir suchen Dich!\n\nBezahlung über Tarif.\n\nElektriker (m/w/d)\n\nElektro Alder, Inh. Ida Holt, Gasse 3, 34131 Kassel", ["Elektro Alder", "Kassel"]],
+  ["Käser/in\n\nWir, die Hofkäserei Alder, suchen Verstärkung. Arbeitsort ist Alderau.", ["Hofkäserei Alder", "Alderau"]],
   ["Pflegefachfrau HF\n\nDas Alterszentrum Alder in Wil bietet 94 Menschen ein Zuhause.", ["Alterszentrum Alder", "Wil"]],
   ["Glazier\n\nWe are a shop in the hills above Alderbridge, British Columbia.", ["", "Alderbridge, British Columbia"]],
 ])("employer and place below the title: %s", (advert, says) => {
