@@ -11,7 +11,7 @@ import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
 import { LEGAL_FORM, LEGAL_NAME, NAME, WORD } from "./legal-name";
 import { type AdvertLine, isLabel, isOfThePage } from "./lines";
-import { isNameLike } from "./name-like";
+import { isNameLike, KIND } from "./name-like";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS } from "./patterns/th";
 import { isTownInState, isUsedAsPlace } from "./place";
@@ -35,7 +35,6 @@ const SPEAKS =
 const BEFORE = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("beforeEmployer")}\\s`, "giu");
 const AT = new RegExp(`^[\\s,(–—-]{0,3}(?:\\((?:[mwfdx]/?){1,4}\\)\\s)?${oneOf("atEmployer")}\\s?`, "iu");
 const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Script=Latin})`, "iu");
-const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
 /** "Alder makes chairs", "Das Sozialwerk Alderau pflegt": how an advert begins to tell of the employer. */
 const OPENS = new RegExp(

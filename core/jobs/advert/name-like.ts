@@ -2,7 +2,10 @@
 import { pattern } from "../../text/pattern";
 import { isThai } from "../../text/thai";
 import { runsOn } from "./body";
-import { listOf } from "./patterns/all";
+import { listOf, oneOf } from "./patterns/all";
+
+/** "A small hotel", "ร้านแว่นตา": what it is, and not what it is called */
+export const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 
 /** "Vollbeschäftigung, 40 Wochenstunden", "Free meals on shift", "รถบริษัทพร้อมบัตรน้ำมัน" */
 const TERMS = pattern("iu")`
@@ -26,6 +29,7 @@ const isWholeInBrackets = (text: string) => text.split("(").length === text.spli
 /** No terms, no benefits, no sentence, and nothing that was torn out of brackets. */
 export const isNameLike = (text: string): boolean =>
   isWholeInBrackets(text) &&
+  !KIND.test(text.trim()) &&
   !GOES_ON.test(text) &&
   !TERMS.test(text) &&
   !THAI_GIVES.test(text.trim()) &&

@@ -728,6 +728,8 @@ test.each([
   ["ช่างไฟ\n\nโรงแรมมีที่พักให้ ส่วนลดร้านค้าในเครือ\n\nบจก.อัลเดอร์ทอง (มหาชัย) ส่งออกอาหาร", ["บจก.อัลเดอร์ทอง", ""]],
   ["Dreher (m/w/d)\n\nSeit 1961 drehen wir bei der Alder Feinwerk AG in Alderau Teile für Uhren.", ["Alder Feinwerk AG", ""]],
   ["Wir suchen Dich!\n\nBezahlung über Tarif.\n\nElektriker (m/w/d)\n\nElektro Alder, Inh. Ida Holt, Gasse 3, 34131 Kassel", ["Elektro Alder", "Kassel"]],
+  ["ผู้จัดการสาขา ร้านแว่นตา\n\n\"แว่นบ้านอัลเดอร์\" ร้านแว่นตาสำหรับครอบครัว เปิดมา 18 ปี", ["แว่นบ้านอัลเดอร์", ""]],
+  ["ช่างภาพ\n\nโรงแรมบูติค 42 ห้อง ริมน้ำ\n\nส่งเรซูเม่ถึงคุณวริศรา โรงแรมอัลเดอร์ เรสซิเดนซ์ ภายในวันที่ 31", ["โรงแรมอัลเดอร์ เรสซิเดนซ์", ""]],
   ["Käser/in\n\nWir, die Hofkäserei Alder, suchen Verstärkung. Arbeitsort ist Alderau.", ["Hofkäserei Alder", "Alderau"]],
   ["Pflegefachfrau HF\n\nDas Alterszentrum Alder in Wil bietet 94 Menschen ein Zuhause.", ["Alterszentrum Alder", "Wil"]],
   ["Glazier\n\nWe are a shop in the hills above Alderbridge, British Columbia.", ["", "Alderbridge, British Columbia"]],
