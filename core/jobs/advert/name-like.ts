@@ -2,6 +2,7 @@
 import { pattern } from "../../text/pattern";
 import { isThai } from "../../text/thai";
 import { runsOn } from "./body";
+import { LEGAL_END } from "./legal-name";
 import { listOf, oneOf } from "./patterns/all";
 
 /** "A small hotel", "ร้านแว่นตา": what it is, and not what it is called */
@@ -19,6 +20,8 @@ const TERMS = pattern("iu")`
 /** "โรงแรมมีที่พักให้": what a house does for those who work there; "ร้านมีสุข" is one. */
 const THAI_GIVES =
   /^(?:บริษัท|โรงแรม|ร้าน|โรงงาน|โรงเรียน|รีสอร์ท|คลินิก) ?(?:มี(?:$|ที่พัก|อาหาร|รถ|ค่า|หอ|บริการ|พนักงาน|ห้อง|สาขา|ประกัน)|ให้|จะ|จัด(?:ให้|หา)|ออกค่า|ช่วยค่า)/;
+/** "24 Hours Fitness Ltd", "บริษัท โบนัสทอง จำกัด" */
+const IS_FIRM = new RegExp(`${LEGAL_END.source}|จำกัด(?: ?\\(มหาชน\\))?$`, "u");
 /** Two remarks, or a sentence and what follows it. */
 const GOES_ON = /;|[!?] \S/;
 /** "für", "of" and "and" are part of many names. */
@@ -31,6 +34,6 @@ export const isNameLike = (text: string): boolean =>
   isWholeInBrackets(text) &&
   !KIND.test(text.trim()) &&
   !GOES_ON.test(text) &&
-  !TERMS.test(text) &&
+  (!TERMS.test(text) || IS_FIRM.test(text)) &&
   !THAI_GIVES.test(text.trim()) &&
   (isThai(text) || !runsOn(text.replace(INSIDE, "")));
