@@ -11,6 +11,7 @@ import { addressIn } from "./address";
 import { runsOn, type Signature } from "./body";
 import { LEGAL_FORM, LEGAL_NAME, NAME, WORD } from "./legal-name";
 import { type AdvertLine, isLabel, isOfThePage } from "./lines";
+import { isNameLike, KIND } from "./name-like";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS } from "./patterns/th";
 import { isTownInState, isUsedAsPlace } from "./place";
@@ -34,7 +35,6 @@ const SPEAKS =
 const BEFORE = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("beforeEmployer")}\\s`, "giu");
 const AT = new RegExp(`^[\\s,(–—-]{0,3}(?:\\((?:[mwfdx]/?){1,4}\\)\\s)?${oneOf("atEmployer")}\\s?`, "iu");
 const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Script=Latin})`, "iu");
-const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
 /**
  * "Alder makes chairs", "Das Sozialwerk Alderau pflegt": how an advert begins to tell of the employer. "Faire Bezahlung gibt es"
@@ -80,8 +80,16 @@ const OURS = new RegExp(`^(?:Unsere?|Our) (?=.* ${LEGAL_FORM}$)`, "u");
 const IN_PART_OF_TOWN =
   /^((?:\S+ ){1,6}\S+) (?:in der|im|in the) (?:\p{Lu}\p{L}+er )?(?:(?:Alt|Innen|Nord|Süd|West|Ost|Vor)stadt|Stadtzentrum|Old Town|City Cent(?:re|er))$/u;
 
+/** "Stellenangebot der Pfarre Hohenfels", "Vacancy at Alder Ltd" */
+const NOTICE_OF = new RegExp(`^${oneOf("notices")} (?:de[rs]|vo[nm]|beim?|at|with|by) `, "iu");
+/** "bei der Alder AG in Altenburg Teile für Uhren": nothing belongs to a name behind its legal form. */
+const BEHIND_LEGAL_FORM = new RegExp(`(?<= ${LEGAL_FORM}) (?:in|aus|bei|at|near|from) .*`, "u");
+
 const tidy = (name: string) =>
   splitPlace(name.trim())[0]
+    .replace(NOTICE_OF, "")
+    .replace(BEHIND_LEGAL_FORM, "")
+    .replace(/^ที่ (?=\p{Lu})/u, "")
     .replace(IN_PART_OF_TOWN, "$1")
     // "Im Auftrag der Alder AG"
     .replace(/^(?:Im|In|Bei|Für|Von|Mit) (?:\p{Lu}\p{Ll}+ )?(?:der|die|das|dem|den) (?=\p{Lu})/u, "")
@@ -103,6 +111,7 @@ const FOUNDED = /(?<=\p{L} )1[5-9]\d\d(?= |$)/u;
 /** "Live-in, Exmoor", "FIFO 2:1" */
 const TERMS = /^(?:live[- ](?:in|out)|fifo|seasonal|casual|rotating|saisonstelle|minijob|(?:un)?befristet)(?!\p{L})/iu;
 const isFigure = (text: string) =>
+  !isNameLike(text) ||
   isOfThePage(text) ||
   isLabel(text) ||
   TERMS.test(text) ||
@@ -165,9 +174,12 @@ function beforeAddress(text: string): string {
   const street = addressIn(text)?.street ?? "";
   const [, name = ""] =
     (street && /(?:^|[.!?:] )([^,.!?:]{3,60}), (?:[^,\d]{3,40}, )?$/.exec(text.slice(0, text.indexOf(street)))) || [];
-  // "Ida Holt, Gasse 3, 04600 Altenburg" is a person's.
-  return ENDS_LEGALLY.test(name) || isEmployer(name) ? name : "";
+  // "Ida Holt, Gasse 3, 04600 Altenburg" is a person's, "Elektro Holt, Inh. Ida Holt, Gasse 3, 04600 Altenburg" is not.
+  return ENDS_LEGALLY.test(name) || isEmployer(name) || /, (?:Inh\.|Inhaber)/.test(text) ? name : "";
 }
+
+/** "รถบริษัท", "หอพักโรงงาน": what a firm gives those who work there. */
+const OF_FIRM = /(?:รถ|ชุด|หอพัก|บ้านพัก|ที่พัก|โทรศัพท์|งานเลี้ยง|กิจกรรม|กฎ|ระเบียบ|นโยบาย)(?:ของ|กับ)?$/;
 
 function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at: number, title: Title): Name[] {
   const titleAt = title.at;
@@ -187,13 +199,14 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   }
   // "ประสบการณ์ในโรงแรมอย่างน้อย 1 ปี": what is asked for was learnt elsewhere.
   for (const names of isThai(text) && !isPoint && !AGENCY.test(text) ? THAI_EMPLOYERS : [])
-    for (const [name] of text.matchAll(names))
-      if (!KIND.test(name.trim()))
+    for (const { 0: name, index } of text.matchAll(names))
+      if (!KIND.test(name.trim()) && isNameLike(name) && !OF_FIRM.test(text.slice(0, index)))
         found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
   // "Basic PLC troubleshooting" is demanded, and "Lorne, Surf Coast VIC" is where the work is.
   if (label === "place" || isPoint || (isThai(text) && found.length) || isTownInState(text)) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
-  add(beforeAddress(text), WEIGHT.atAddress, true);
+  // "Elektro Holt" has a trade in its name.
+  add(beforeAddress(text), WEIGHT.atAddress, true, 0.9);
   for (const { 0: marker, index } of text.matchAll(BEFORE)) {
     const behind = text.slice(index + marker.length);
     // "Wir sind 22 Fahrer"
@@ -220,7 +233,8 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   const parts = partsOfHead(text);
   // "Sous Chef – winery restaurant"
   if (!distance)
-    for (const part of parts) add(/^\p{Ll}+ /u.test(part) || PART_OF_HOUSE.test(part) ? "" : part, WEIGHT.ofHead, true);
+    for (const part of parts)
+      add(/^(?!the )\p{Ll}+ /u.test(part) || PART_OF_HOUSE.test(part) ? "" : part, WEIGHT.ofHead, true);
   else if (
     distance <= LINES_BESIDE_TITLE &&
     (ALONE.test(parts[0] ?? "") || (isEmployer(parts[0] ?? "") && text.search(AFTER) < 0))
@@ -235,7 +249,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
 
 /** The name by itself: "Hotel Rose – Leeds", "Hotel Rose (5 stars)", "Hotel Rose, based in Leeds", but "Alder, Finch & Holt" whole */
 const BESIDE_NAME =
-  /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d|[\u0e00-\u0e7f ]+\)$)(?!มหาชน)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d)/u;
+  /\s+[–—|·•]\s+|\s+-\s+|\t|\s*\((?=\p{Ll}|[^)]*\d|[\u0e00-\u0e7f ]+\)$)(?!มหาชน)|,\s(?!Inc|Ltd|LL|(?:\p{Lu}[\p{L}'’-]+, )*\p{Lu}[\p{L}'’-]+,? (?:&|and|und) \p{Lu})|\s(?=[\u0e00-\u0e7f]+\s\d|(?:ย่าน|แถว|ใกล้|ริม|(?:ร้าน|คาเฟ่|โรงแรม|รีสอร์ท|โรงงาน|โรงเรียน)(?:เล็ก|ขนาด|เอกชน|ใน|ริม|สไตล์)))/u;
 
 /** "Educator – Preschool Room (Level 2)" */
 const PART_OF_HOUSE =
@@ -313,7 +327,7 @@ function employerBelow(lines: readonly AdvertLine[], title: Title, isTown: (name
 
 /** "Die Gemeinde Hohenfels stellt ein", "Town of Millbrook", "ประกาศเทศบาลตำบลหนองบัว" */
 const PUBLIC = new RegExp(
-  `(?<!\\p{L})(?:(?:(?:(?:Evangelisch|Katholisch|Römisch|Reformiert)\\S* )*(?:Samt|Verbands|Orts|Markt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|${WORD}(?: (?:and |& )?${WORD}){0,3} Council|(?:Town|City|County|Village|Borough|Township|Municipality|District) of (?:the (?:District|County|Town) of )?${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
+  `(?<!\\p{L})(?:(?:(?:(?:Evangelisch|Katholisch|Römisch|Reformiert)\\S* )*(?:Samt|Verbands|Orts|Markt|Stadt|Kirchen|Einwohner)?[Gg]emeinde|(?:(?:Landes|Kreis|Hanse|Universitäts|Große Kreis)s?)?[Ss]tadt|(?:Land)?[Kk]reis|Markt|Bezirk|Zweckverband|Schulverband) (?!Ihr|Unser)${WORD}(?:-${WORD}|(?: (?:am|an der|im|bei|ob der)) ${WORD})?|${WORD}(?: (?:and |& )?${WORD}){0,3} Council|(?:Town|City|County|Village|Borough|Township|Municipality|District) of (?:the (?:District|County|Town) of )?${WORD}(?: ${WORD})?)|(?:เทศบาล(?:ตำบล|เมือง|นคร)|องค์การบริหารส่วน(?:ตำบล|จังหวัด)|อบต\\.|อบจ\\.)[\\u0e00-\\u0e7f]+`,
   "u",
 );
 /** "Die Stadt Leer (Ostfriesland) sucht": it employs, whoever runs the baths. */
@@ -393,6 +407,7 @@ function speaksForItself(name: string, whole: string, place: string): boolean {
     ENDS_LEGALLY.test(name) ||
     (again.length > 0 && / /.test(name)) ||
     hasAddressIn(whole, name) ||
+    /^, Inh(?:\.|aber)/.test(behind) ||
     (place !== "" && behind.replace(/^[\s,(–—|·•-]+/, "").startsWith(place))
   );
 }
@@ -465,6 +480,13 @@ function withSitesApart(lines: readonly AdvertLine[]): readonly AdvertLine[] {
   return lines.map((line, at) => (isSite(line, at) ? { ...line, label: "place" } : line));
 }
 
+/** "Alderstore Arts Centre" above "The Alderstore is home to a theatre." */
+const isCalledShort = (name: string, whole: string) => {
+  const [first = "", ...others] = name.replace(/^The /, "").split(" ");
+  const isSaid = (does: string) => whole.includes(`\nThe ${first} ${does} `);
+  return others.length > 0 && first.length > 4 && ["is", "has", "was"].some(isSaid);
+};
+
 /** `place`: where the work is; a town employs nobody. */
 export function employerOf(written: readonly AdvertLine[], title: Title, place = ""): string {
   const lines = withSitesApart(written);
@@ -491,13 +513,19 @@ export function employerOf(written: readonly AdvertLine[], title: Title, place =
     for (const found of namesIn(line, at, title)) {
       const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
       const mailed = hasAddressIn(whole, found.text) ? WEIGHT.mailed : 0;
-      const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again + mailed;
+      const isShort = isCalledShort(found.text, whole);
+      const weight =
+        found.weight +
+        WEIGHT.first * Math.max(0, 1 - at / 20) +
+        WEIGHT.again * again +
+        mailed +
+        (isShort ? WEIGHT.again : 0);
       // A school is where its caretaker works.
       const isPlaceOnly = !isEmployer(found.text) && places.some((one) => one.startsWith(found.text.toLowerCase()));
       // "Essential Duties" stands by itself too, above what is to be done.
       const next = found.isApart ? lines[at + 1] : undefined;
       const isLikely = isThai(found.text) || (/ /.test(found.text) && !next?.isPoint && !next?.isSentence);
-      const isBacked = line.label === "employer" || isLikely || speaksForItself(found.text, whole, place);
+      const isBacked = line.label === "employer" || isLikely || isShort || speaksForItself(found.text, whole, place);
       if (weight > ENOUGH && isBacked && !isTown(found.text) && !isPlaceOnly) likely.push({ ...found, weight });
     }
   }

@@ -1,6 +1,6 @@
 // The lines of an advert, with what each is said to hold.
 import { isPlace } from "../../reading/place";
-import { withoutCapitals } from "../../reading/words/capitals";
+import { headingWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
 import { isEmployer } from "../../reading/words/organisations";
 import { MONTH_NUMBERS } from "../../text/calendar";
 import { emailIn, phoneIn } from "../../text/contact";
@@ -102,13 +102,21 @@ function isCutBefore(line: string, next: string): boolean {
   return /^\p{Ll}/u.test(next) || ENDS_OPEN.test(line);
 }
 
+/** "Koch mit Freude am Ausbilden und Verantwortung für die Lernenden, 80–100 %" */
+const ENDS_WITH_WORKLOAD = /^[^.!?]+\d ?%$/;
+
 /** "Vet nurse, 3 days a week, Leeds" heads an advert: each part by itself is short, and no full stop ends them. */
 const opensAsText = (text: string) =>
-  runsOn(text) && (text.length > LONGEST_NAME || /[.!?]/.test(text) || text.split(/, | [-–—|·] /).some(runsOn));
+  runsOn(text) &&
+  !(ENDS_WITH_WORKLOAD.test(text) && !LEADS_TO_TITLE.test(text)) &&
+  (text.length > LONGEST_NAME || /[.!?]/.test(text) || text.split(/, | [-–—|·] /).some(runsOn));
 
 const isShouted = (line: string) => line === line.toUpperCase() && (line.match(/\p{Lu}{4}/gu)?.length ?? 0) > 1;
 
 const BETWEEN_NAMES = /(?<= )(?:of|and|the|for|in|at|with|und|für|der|die|mit|im)(?= )/gi;
+
+/** "CNC" keeps its capitals, these do not. */
+const SHORTENED = /^(?:LTD|PTY|ST|DR|MRS?|STR)(?!\p{L})/u;
 
 /** A poster's capitals as people write elsewhere. Words with figures are codes. */
 function spokenPlainly(line: string): string {
@@ -119,7 +127,7 @@ function spokenPlainly(line: string): string {
       .replace(/(?<=^|[.!?] )\p{Ll}/gu, (letter) => letter.toUpperCase());
   return line
     .split(" ")
-    .map((word) => (/\d/.test(word) ? word : withoutCapitals(word)))
+    .map((word) => (/\d/.test(word) ? word : (SHORTENED.test(word) ? withoutCapitals : headingWithoutCapitals)(word)))
     .join(" ")
     .replace(BETWEEN_NAMES, (word) => word.toLowerCase())
     .replace(/(?<=\p{Ll}[/:*_]-?)In(?!\p{L})/gu, "in");

@@ -2,7 +2,7 @@
 import { isJobTitle } from "../../trades/titles";
 
 const SEVERAL =
-  /(?<=\p{L}{3}(?:er|or|ist|ant|ent|ian)|(?<!\p{L})(?:chef|cook|nurse|clerk|carer|guard|hand|aide|apprentice|associate|representative|operative))s$/iu;
+  /(?<=\p{L}{3}(?:er|or|ist|ant|ent|ian)|(?<!\p{L})(?:chef|cook|nurse|lifeguard|clerk|carer|guard|hand|aide|apprentice|associate|representative|operative))s$/iu;
 /** "Head of Careers", "Support for Carers" */
 const IS_OF_OTHERS = /(?<!\p{L})(?:of|for|to|with)(?!\p{L})/iu;
 const BESIDE = /(?= [-–—|(]|, )/;

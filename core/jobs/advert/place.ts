@@ -81,7 +81,8 @@ function townAtStart(text: string): string {
       isCity(whole) ||
       isDistrict(town) ||
       isCountry(town) ||
-      (length > 1 && !isThai(town) && isPlace(town))
+      // "Wil bietet 94 Menschen ein Zuhause"
+      (length > 1 && !isThai(town) && !/ \d/.test(town) && isPlace(town))
     )
       return town;
   }
@@ -157,7 +158,9 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
     const [behind = ""] = text.slice(index + marker.length, index + marker.length + LONGEST_PLACE).split(/\s+[|·•]/);
     const town = townAtStart(behind);
     add(town, WEIGHT.inSentence);
-    if (!town && isEnglish && /in /i.test(marker)) add(unknownTownAtStart(behind), WEIGHT.unknown, false);
+    // "Arbeitsort ist Hohenfels"
+    if (!town && (/orte? (?:ist|sind) /i.test(marker) || (isEnglish && /in /i.test(marker))))
+      add(unknownTownAtStart(behind), WEIGHT.unknown, false);
   }
   return found;
 }

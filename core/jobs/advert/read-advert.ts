@@ -8,6 +8,7 @@ import { townOfAddress } from "./address";
 import { bodyOfAdvert, partsOfAdvert } from "./body";
 import { employerAboutItself, employerOf, employerSigning, isForClient } from "./employer";
 import { type AdvertLine, isOfThePage, linesOfAdvert } from "./lines";
+import { isNameLike } from "./name-like";
 import { inOneForm } from "./one-form";
 import { asOnePost } from "./one-post";
 import { placeOf, townBeside, townInHead, townOf } from "./place";
@@ -15,6 +16,9 @@ import { isRemote } from "./remote";
 import { titleOf, WANTED } from "./title";
 
 const WEB_ADDRESS = /https?:\/\/[^\s<>"')\]]{4,2000}/g;
+
+/** An employer by an untrue name costs an application, and none at all is asked for. */
+const ifNameLike = (name: string) => (isNameLike(name) ? name : "");
 
 const NO_TITLE = { text: "", at: -1 };
 
@@ -26,9 +30,9 @@ export function readAdvert(text: string, resume = ""): AdvertFacts {
   const { signature } = partsOfAdvert(text);
   const place = placeOf(lines, found?.at ?? -1);
   const company =
-    employerOf(lines, found ?? NO_TITLE, place) ||
+    ifNameLike(employerOf(lines, found ?? NO_TITLE, place)) ||
     (signature ? employerSigning(signature) : "") ||
-    employerAboutItself(text);
+    ifNameLike(employerAboutItself(text));
   const town = townOf(company);
   // The course of a town's clerks may be held elsewhere.
   const told =

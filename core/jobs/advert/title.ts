@@ -48,7 +48,7 @@ export interface Found {
 }
 
 const THAI_WANTED =
-  /^(?:(?:ด่วน|มาก(?=!)|งาน(?=ด่วน)|เพิ่ม(?=\s)|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|หา(?![ดยร])|พนักงานตำแหน่ง|ตำแหน่ง)[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
+  /^(?:(?:ด่วน|มาก(?=!)|งาน(?=ด่วน)|เพิ่ม(?=\s)|เปิด|รับสมัคร(?:งาน(?=\s))?|รับ|ประกาศ|ต้องการ|หา(?![ดยร])|พนักงานตำแหน่ง|ตำแหน่ง|เพื่อนร่วม(?:ทีม|งาน))[!\s]*)+(?=[\u0e00-\u0e7f\p{Lu}])/u;
 
 /** "ร้านกาแฟ ดอยหมอก เปิดรับบาริสต้า": who takes somebody on stands in front. */
 const THAI_SEEKER =
@@ -75,6 +75,14 @@ const ARTICLE = /^(?:eine?(?:[/(*:]?[nr]\)?)?|an?) (?=\p{Lu})/iu;
 /** "Mitarbeiter für die Küche": only what stands behind it tells the work. */
 const HELPS_WITH =
   /^(?:Mitarbeite|Beschäftigte|Aushilfe|Hilfskr[aä]ft|Unterstützung)[^ ]* (?:für|in) (?:die|den|das|der|dem) (?!Raum|Region|Zeit|Stadt)\p{Lu}[\p{L}-]+/u;
+
+/** "Fachfrau Gesundheit mit Verantwortung für die Lernenden", "Nurse with responsibility for our trainees" */
+const IN_CHARGE =
+  /^.{3,60} (?:mit|with) (?:\p{L}+ )?(?:verantwortung|zuständigkeit|responsibility|oversight) (?:für|for) (?:\p{Ll}+ )?[\p{L}-]+/iu;
+
+/** "Koch mit Herz", "… mit Schwerpunkt Demenz und Freude am Ausbilden": who is hoped for, not what the post is */
+const HOPED_FOR =
+  / (?:mit|with|und|and|&|\+) (?:viel |an? )?(?:herz(?:blut)?|freude|leidenschaft|humor|köpfchen|biss|pep|passion|heart|flair)(?!\p{L}).*/iu;
 
 /** "Kitchen porter, evenings" */
 const TERMS_BEHIND = /, (?:\p{Ll}+ ?){1,4}$/u;
@@ -103,7 +111,10 @@ function tidy(title: string): string {
     .replace(WHOEVER, "")
     // "Wir suchen eine/n Fachangestellte/n"
     .replace(/(?<=\p{Ll}{3}e(?:[/*:_]-?|\())n(?!\p{L})/gu, "r")
-    .replace(BEHIND, (_, at: number, whole: string) => HELPS_WITH.exec(whole)?.[0].slice(at) ?? "")
+    .replace(
+      BEHIND,
+      (_, at: number, whole: string) => (HELPS_WITH.exec(whole) ?? IN_CHARGE.exec(whole))?.[0].slice(at) ?? "",
+    )
     .replace(/\s+\((?<=\p{L}.*)(?:([^()]*)\))?.*/u, (_, remark = "", at, whole) =>
       // "Nurse (Shift Leader)", but neither "Supervisor (Team Leader)" nor "Nurse (nights)"
       (isLeading(remark) && !isLeading(whole.slice(0, at))) || isSpeciality(remark, whole.slice(0, at))
@@ -121,6 +132,7 @@ function tidy(title: string): string {
     .replace(THAI_TOWN_BEHIND, (behind) => (isThaiTown(behind) ? "" : behind))
     .replace(WORKLOAD, "")
     .replace(HOURS, "")
+    .replace(HOPED_FOR, "")
     .replace(TERMS_BEHIND, (terms) => (OF_CONTRACT.test(terms) ? "" : terms))
     // "Vet nurse, 3 days a week", "Vet nurse x 2"
     .replace(/, \d.*| [x×] ?\d{1,2}$/u, "")
@@ -302,11 +314,14 @@ const THAI_HOUSE =
 /** "Holt and Partners" is a firm. */
 const OF_PARTNERS = / (?:&|and|und) partners?$/i;
 
-/** "We're after a deckhand!" */
-const SPEAKS = /^(?:we|wir|you|du|ihr|i)(?:['’ ]|$)/i;
+/** "We're after a deckhand!", "What we offer" */
+const SPEAKS = /^(?:(?:what|who|how|why|was|wer|wie|warum|das) )?(?:we|wir|you|du|ihr|i)(?:['’ ]|$)/i;
 
 /** "Ref: AGH/0418" asks for no referee. */
 const REFERENCE = /^ref\.?\s?:/i;
+
+/** "Mentor an apprentice", "Coach the team" */
+const DOES = /^\p{L}+ (?:and \p{L}+ )?(?:an?|the|our|your|new|other) /iu;
 
 interface Title extends Found {
   isOfHead: boolean;
@@ -321,6 +336,7 @@ function titlesIn(line: AdvertLine, at: number, lines: readonly AdvertLine[]): T
     const title = tidy(written);
     const evidence = titleEvidence(title);
     // "Completed training as a nurse" is asked of whoever has the post.
+    if (isPoint && DOES.test(title)) return;
     if (ANYBODY.test(title) || (isPoint && educationAsked([written]) !== "none")) return;
     if (title.length < 3 || title.length > LONGEST_TITLE || /\?$/.test(title) || isPlace(title)) return;
     if (
@@ -414,7 +430,7 @@ function unknownTitle(lines: readonly AdvertLine[]): Found | undefined {
   const [name = ""] = partsOfHead(first.text);
   if (isSurelyPost(first.text) && !first.isSentence) return { text: tidy(first.text), weight: 1, at: 0 };
   const [below = ""] = partsOfHead(second.text);
-  const isOther = isEmployer(first.text) || isPlace(name) || /\d/.test(name);
+  const isOther = isEmployer(first.text) || isPlace(name) || /\d/.test(name) || SPEAKS.test(name);
   const isTownBelow = partsOfHead(third?.text ?? "").some((part) => isPlace(part.replace(BEHIND_TOWN, "")));
   const isEmployerBelow = isEmployer(below) || isEmployer(second.text) || second.label === "employer";
   // A word by itself may as well be a brand: "Alder", "Alder Timber Ltd".

@@ -132,6 +132,8 @@ const THAI_PROVINCE = /(?:^|\s)(?:จ\.|จังหวัด)\s?([\u0e00-\u0e7f
 export function thaiCityIn(text: string): string {
   const [, province] = THAI_PROVINCE.exec(text) ?? [];
   return (
-    province ?? text.split(/\s+/).find((word) => /^[\u0e00-\u0e7f]/.test(word) && TOWN_NAMES.has(townKey(word))) ?? ""
+    province ??
+    text.split(/[\s()]+/).find((word) => /^[\u0e00-\u0e7f]/.test(word) && TOWN_NAMES.has(townKey(word))) ??
+    ""
   );
 }

@@ -27,13 +27,13 @@ export const de: AdvertWords = {
   afterEmployer: [
     "(?:sucht|suchen)(?! sie| du| wir)", "stellt ein", "braucht", "ist (?:eine?r?|seit|der|die|das)\\b", "gehört zu", "liegt (?:im|in|am|an|bei|zwischen)", "betreibt", "steht für", "bietet", "beschäftigt", "entwickelt", "produziert", "zählt", "wurde", "\\p{Ll}+t seit (?:über |mehr als |fast )?\\d",
   ],
-  beforeEmployer: ["(?<=^)über(?: die| das| den)?", "(?<=^|\\. )bei (?:der|dem)(?=.{0,200}(?:stelle|zu besetzen))", "komm(?:en sie)? (?:zu|zum|zur)", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "arbeiten bei", "das ist die", "warum"],
+  beforeEmployer: ["(?<=^)über(?: die| das| den)?", "(?<=^|\\. )(?:bei (?:der|dem)|beim|an der|am|im)(?=.{0,200}(?:stelle|dienstposten|zu besetzen|zur besetzung))", "komm(?:en sie)? (?:zu|zum|zur)", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "arbeiten bei", "das ist die", "warum"],
   atEmployer: ["bei", "bei der", "bei dem", "beim", "an der", "an dem", "am", "für die", "für das"],
   kinds: [
     "(?:arzt|zahnarzt|tierarzt|physio)?praxis", "kita", "kindergarten", "kanzlei", "bäckerei", "metzgerei", "café", "restaurant", "hotel", "gasthof", "klinik", "krankenhaus", "pflegeheim", "altenheim", "schule", "werkstatt", "autohaus", "firma", "betrieb", "unternehmen", "laden", "salon", "friseursalon", "apotheke", "supermarkt", "bauernhof", "büro", "verein", "kunde", "friedhof", "hof", "markt", "gemeinde", "kirche", "museum", "theater", "(?:frei|hallen|schwimm)bad", "bibliothek", "werk", "lager", "küche", "haus", "heim", "wohnheim", "station", "abteilung", "bereich",
   ],
   agencies: ["personal(?:beratung|vermittlung|dienst\\p{L}*|service|leasing|management|lösungen|partner)", "personal", "zeitarbeit", "arbeitsvermittlung"],
-  beforePlace: ["in", "bei", "(?:dienst|arbeits|einsatz)ort", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],
+  beforePlace: ["in", "bei", "(?:dienst|arbeits|einsatz|unterrichts)orte?(?: ist| sind)?", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],
   beforeContact: ["freut sich", 
     "(?:ansprechpartner|ansprechperson|kontakt|kontaktperson)(?:in|:in|/in)?(?: (?:ist|für \\S+ ist))? ?:?", "(?:an|bei|mit) ihre[nr]? ansprechpartner(?:in)? ?:?", "(?:fragen|auskünfte|auskunft|rückfragen)(?: \\S+){0,6} (?:an|bei|steht ihnen|steht dir|(?:beantwortet|gibt|erteilt|hilft)(?: ihnen| dir)?(?: gern?e?)?)",
     "(?:bewerbung(?:en|sunterlagen)?|unterlagen|lebensl(?:auf|äufe))(?: \\S+){0,5} an", "(?:bewerbungen|unterlagen) nimmt", "(?:bewirb dich|bewerben sie sich|bewerbt euch)(?: \\S+){0,3} bei", "z\\. ?hd?\\.?(?: von)?", "(?:fragen|auskünfte|auskunft|rückfragen)\\??:?", "(?:melde[nt]?(?: sie)?|wende[nt]?(?: sie)?) (?:dich|sich|euch)(?: \\S+){0,3} (?:bei|an)", "ruf(?:en sie)?(?: einfach| gerne?)?(?: an bei)?",

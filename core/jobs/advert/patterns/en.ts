@@ -19,7 +19,7 @@ export const en: AdvertWords = {
     ],
   },
   beforeTitle: [
-    "looking for", "look for", "searching for", "hiring", "seeking", "seeks", "recruiting(?: for)?", "in need of", "need",
+    "the (?:job|role|position|post):(?= )", "looking for", "look for", "searching for", "hiring", "seeking", "seeks", "recruiting(?: for)?", "in need of", "need",
     "needs", "require", "requires", "recruit", "vacancy for", "opening for", "opportunity for", "arisen for", "available for", "position of", "role of", "post of",
     "position as", "role as", "job as", "work as", "join (?:us|\\S+|our team) as", "as our(?: new| next)?", "want", "wants",
     "wanted", "on the hunt for", "(?:we['’]re|we are) after", "welcome", "appoint",
@@ -49,7 +49,7 @@ export const en: AdvertWords = {
     "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client", "council", "club", "trust", "board(?: of \\p{L}+)?", "association", "society", "committee", "district", "county", "city", "college", "university", "parish", "church",
   ],
   agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing", "outsourcing"],
-  beforePlace: ["in", "near", "based(?: in)?", "around", "at our", "in our", "from our", "for our", "join our", "out of"],
+  beforePlace: ["in", "near", "based(?: in)?", "around", "at our", "in our", "from our", "for our", "join our", "out of", "(?:north|south|east|west|heart|cent(?:re|er)|edge|outskirts) of"],
   beforeContact: [
     "(?:contact|call|ring|phone|ask for|speak (?:to|with)|talk to|write to|text|e-?mail) ?:?", "(?:questions|enquiries|inquiries)\\?? ?:", "give", "contact(?: person)?(?: is)? ?:", "(?:applications?|cv|resume|letter|questions)(?: and \\S+)? (?:to(?! be)|for the attention of) ?:?",
     "(?:send|apply)(?: \\S+){0,10} to", "applications?(?: \\S+){1,5} to", "hiring manager ?:?", "recruiter ?:?", "attn\\.? ?:?", "(?:for the )?attention(?: of)? ?:?",
