@@ -24,13 +24,13 @@ interface Studies {
 export function studiesIn(written: readonly Line[], habits: Habits): Studies {
   const { studies, certificates, unplaced } = studiesAndPapersIn(written, habits);
   const isStudy = ({ text }: Passage) => (isDegree(text) || isSchool(text)) && !namesCertificate(text);
-  const isPaper = (passage: Passage) => !isStudy(passage);
-  const named = certificates.filter(isStudy).map(studyNamed);
   const placeOf = ({ from }: Entry) => Math.min(...from);
+  const isOther = (passage: Passage) => !isStudy(passage);
+  const named = [...certificates, ...unplaced].filter(isStudy).map(studyNamed);
   return {
     studies: named.length ? [...studies, ...named].sort((one, other) => placeOf(one) - placeOf(other)) : studies,
-    certificates: certificates.filter(isPaper),
-    unplaced,
+    certificates: certificates.filter(isOther),
+    unplaced: unplaced.filter(isOther),
   };
 }
 
