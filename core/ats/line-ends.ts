@@ -8,8 +8,8 @@ import { isText, type PdfMark } from "./spoken-texts";
 
 /** These end a paragraph without a space. */
 const WRITES_SPACES = /LibreOffice|OpenOffice/;
-/** Behind such a letter a line may be cut without one. */
-const CUT_ANYWHERE = /[-–—/\u0e00-\u0e7f]$/;
+/** Behind such a letter, and in an address that has no room, a line may be cut without one. */
+const CUT_ANYWHERE = /[-–—/\u0e00-\u0e7f]$|^\S+[@/]\S*$/;
 
 interface Written {
   item: PdfTextItem;
@@ -26,10 +26,15 @@ export function withLineEnds(
 ): (PdfTextItem | PdfMark)[] {
   const written = writtenIn(items, drawing);
   const endOf = WRITES_SPACES.test(program) && drawing ? endBySpace : endByTags;
+  const isLast = ({ item }: Written, next: Written | undefined) => !next || !areBeside(item, next.item);
+  // Word processors write a hyphen of their own like the owner's; browsers, which write no space there either, do not.
+  const writesSpaces = written.some((one, at) => one.isBeforeSpace && isLast(one, written[at + 1]));
   const ends = new Map<unknown, LineEnd | undefined>();
   for (const [at, one] of written.entries()) {
     const next = written[at + 1];
-    if (!next || !areBeside(one.item, next.item)) ends.set(one.item, endOf(one, next));
+    if (!isLast(one, next)) continue;
+    const end = endOf(one, next);
+    ends.set(one.item, end === "cut" && writesSpaces && one.item.str.endsWith("-") ? "tight" : end);
   }
   return items.map((item) => {
     const lineEnd = ends.get(item);

@@ -80,8 +80,8 @@ test.each([
   ],
   [
     "NVQ Level 2 in Care, 2012⏎NVQ Level 3 in Care, 2016⏎GCSEs x 6",
-    ["NVQ Level 2 in Care @ ", "NVQ Level 3 in Care @ "],
-    ["GCSEs x 6"],
+    ["NVQ Level 2 in Care @ ", "NVQ Level 3 in Care @ ", "GCSEs x 6 @ "],
+    [],
   ],
   [
     "Leeds High School, 1991 – 1996, GCSEs⏎NVQ Level 2 in Care, 2018⏎First Aid at Work, 2023⏎Disability awareness, 2022",
@@ -105,8 +105,8 @@ test.each([
   ],
   [
     "Joinery (Okapi College of Trades)⏎Site card (blue) expires 08/2028⏎Ladder towers⏎GCSEs in Maths, English and Art",
-    ["GCSEs in Maths, English and Art @ "],
-    ["Joinery (Okapi College of Trades)", "Site card (blue) expires 08/2028", "Ladder towers"],
+    ["Joinery (Okapi College of Trades) @ ", "GCSEs in Maths, English and Art @ "],
+    ["Site card (blue) expires 08/2028", "Ladder towers"],
   ],
   [
     "Valley School Diploma, Leeds, 1986⏎Early Childhood Care, Okapi College (1 year, not completed)",

@@ -243,7 +243,7 @@ export function withHeadsAsSet(read: readonly Entry[], lines: readonly Line[], i
   const areApart = set.some(({ period, asSet }) => period && (!asSet || asSet.isDatedApart));
   // "Okapi College 2018 – 2021" below each course: the dates end a line that is not the course's own.
   const dated = set.map(withDatesApart);
-  const areBelow = dated.every(({ asSet }) => asSet?.isDatedApart && asSet.parts.length > 1);
+  const areBelow = dated.every(({ period, asSet }) => !period || (asSet?.isDatedApart && asSet.parts.length > 1));
   return areApart || areBelow ? dated : set;
 }
 

@@ -32,3 +32,8 @@ test.each([
 ])("a text cut behind “%s” is whole again", (above, below, whole) => {
   expect(joinedTexts(above, below)).toBe(whole);
 });
+
+test("a hyphen stays where the file tells that a text was cut, as its typesetter's are gone there", () => {
+  expect(joinedTexts("tailoring, quick-", "change rigging", "cut")).toBe("tailoring, quick-change rigging");
+  expect(joinedTexts("tailoring, manage-", "ment")).toBe("tailoring, management");
+});

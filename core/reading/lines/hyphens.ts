@@ -122,6 +122,12 @@ export function joinedTexts(above: string, below: string, lineEnd?: LineEnd): st
   if (/\d[–—]$/.test(above) && /^(?:\d|\S+$)/.test(below)) return above + below;
   if (!/[\p{L}\p{M}\d]-$/u.test(above) || HANGING_HYPHEN.test(below)) return `${above} ${below}`;
   const end = above.slice(-30);
-  const isCut = /\p{Ll}-$/u.test(end) && /^\p{Ll}/u.test(below) && !FIRST_HALF.test(end) && !SECOND_HALF.test(below);
+  // Where the file tells that a text was cut, its typesetter's hyphens are gone: "quick-" above "change" is the owner's.
+  const isCut =
+    lineEnd !== "cut" &&
+    /\p{Ll}-$/u.test(end) &&
+    /^\p{Ll}/u.test(below) &&
+    !FIRST_HALF.test(end) &&
+    !SECOND_HALF.test(below);
   return (isCut ? above.slice(0, -1) : above) + below;
 }

@@ -952,3 +952,21 @@ test("a side column printed on every page is read once, and jobs that stand alik
   expect(readOf([text("Ann Lee", 250, 760, 20), ...first], second)).toEqual(jobs);
   expect(readOf([...side, ...first], [...side, ...second])).toEqual([...jobs, "Welding", "Sewing"]);
 });
+
+test.each([
+  ["ann.lee@mail.exampl", "e"],
+  ["ann.lee@exa", "mple.com"],
+  ["ann.lee@example", ".com"],
+  ["ann.lee@example.co", "m"],
+  ["linkedin.com/in/ann-", "lee-1a2b"],
+  ["Phone 08-", "4555-0133"],
+])("“%s” goes on below in a narrow column", (above, below) => {
+  expect(linesOf([text("Ann Lee", 40, 730, 24), ...column([above, below], 40, 14)])).toContain(above + below);
+});
+
+test("an address that is whole ends where its line does", () => {
+  const lines = ["ann@example.design", "example.design", "bo@example.com", "married", "2019-", "2021 Porter"];
+  expect(linesOf([text("Ann Lee", 40, 730, 24), ...column(lines, 40, 14)]).join("⏎")).toContain(
+    lines.slice(0, 4).join("⏎"),
+  );
+});

@@ -5,6 +5,7 @@ import { BULLET } from "../lines/marks";
 import { withBorderedCellsOnTop } from "./bordered-rows";
 import { type Box, boxesOf, rowsOf } from "./boxes";
 import { columnsOf } from "./columns";
+import { withAddressesWhole } from "./cut-addresses";
 import { withCellsOnTop } from "./drawn-rows";
 import { withLabelsWhole } from "./label-columns";
 import { withLevelsBeside } from "./levels";
@@ -19,7 +20,7 @@ const USUAL_LEADING = 1.2;
 /** The lines of a PDF in reading order. Its furniture is taken out first, since a footer reaches across all columns. */
 export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] } {
   const { own, again } = withoutRepeatedParts(print);
-  const rows = rowsOf(withLabelsWhole(boxesOf(own)));
+  const rows = rowsOf(withLabelsWhole(withAddressesWhole(boxesOf(own))));
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();

@@ -11,6 +11,7 @@ import { isPlace, splitPlace } from "../place";
 import type { Entry, Passage } from "../reading";
 import { namesDegree, withDegree } from "../studies";
 import { isDegree, isSchool } from "../words/organisations";
+import { namesCertificate } from "./certificates";
 import { kindOfHeading } from "./heading-words";
 
 interface Studies {
@@ -19,7 +20,21 @@ interface Studies {
   unplaced: Passage[];
 }
 
+/** What names a degree or a school is a course of study, wherever its year stands: "BA History, Leeds University 2012, grade 2.9". */
 export function studiesIn(written: readonly Line[], habits: Habits): Studies {
+  const { studies, certificates, unplaced } = studiesAndPapersIn(written, habits);
+  const isStudy = ({ text }: Passage) => (isDegree(text) || isSchool(text)) && !namesCertificate(text);
+  const placeOf = ({ from }: Entry) => Math.min(...from);
+  const isOther = (passage: Passage) => !isStudy(passage);
+  const named = [...certificates, ...unplaced].filter(isStudy).map(studyNamed);
+  return {
+    studies: named.length ? [...studies, ...named].sort((one, other) => placeOf(one) - placeOf(other)) : studies,
+    certificates: certificates.filter(isOther),
+    unplaced: unplaced.filter(isOther),
+  };
+}
+
+function studiesAndPapersIn(written: readonly Line[], habits: Habits): Studies {
   if (areOneALine(written)) return withDegreesNamed(listedIn(written, habits));
   const alone = setAlone(written);
   const lines = written.filter((line) => !alone.includes(line));
