@@ -242,12 +242,13 @@ function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, Sec
     kind = headings.get(line) ?? kind;
     const text = wordsOf(line);
     // Referees stand side by side, each with a number or an address of their own.
-    if (kind === "references" && (isReached || goesOnBelowHeading)) return;
+    const isLargest = hasLargeName && sizeOf(line) === largest;
+    if (kind === "references" && (isReached || goesOnBelowHeading) && !(isLargest && top === line)) return;
     if (isWayToReach(text)) isReached = true;
     const isPersonal =
       top &&
       (top !== lines[1] || at <= LINES_OF_LETTERHEAD) &&
-      ((hasLargeName && sizeOf(line) === largest) ||
+      (isLargest ||
         (top === line && headings.size > 1 && sizeOf(line) > largestHeading * LARGER) ||
         isWayToReach(text));
     // Nor does a text go on further left on its page: a trade on top of a column, right above a heading, is the person's.
