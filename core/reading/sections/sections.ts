@@ -28,6 +28,8 @@ export function sectionsOf(written: readonly Line[]): Section[] {
   const hasWork = [...headings.values()].includes("experience");
   /** The heading beside whose text the section began. */
   let margin: Cell | undefined;
+  /** The section is the one line behind a label, among the personal details. */
+  let isAmongDetails = false;
   for (const [at, line] of lines.entries()) {
     const [first, ...beside] = line.cells;
     const before = lines[at - 1];
@@ -70,11 +72,14 @@ export function sectionsOf(written: readonly Line[]): Section[] {
           asideIn(line, before?.column !== line.column) ??
           referencesIn(line, section.heading.kind));
       if (aside && aside.heading.kind !== section.heading?.kind) {
+        isAmongDetails = section.heading?.kind === "contact";
         open(aside.heading);
         section.lines.push(...aside.lines);
         continue;
       }
-      if (introductions.has(line) || (!hasWork && opensCareer(line, section, margin))) open(null);
+      // "Salary: 30,000" below "Hobbies: chess" is the next detail.
+      const isNextDetail = isAmongDetails && section.lines.length === 1 && /^[^:]{3,40}: \S/.test(wordsOf(line));
+      if (introductions.has(line) || isNextDetail || (!hasWork && opensCareer(line, section, margin))) open(null);
       section.lines.push(line);
     }
   }
