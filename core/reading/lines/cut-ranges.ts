@@ -57,8 +57,7 @@ const withEnd = (start: Cell, end: Cell): string | undefined =>
 function withMonthsBeside(cells: readonly Cell[]): Cell[] {
   return cells.reduce<Cell[]>((whole, cell) => {
     const last = whole.at(-1);
-    const dates =
-      last && (withMonths(last.text, cell.text) ?? withSince(last.text, cell.text) ?? withEnd(last, cell));
+    const dates = last && (withMonths(last.text, cell.text) ?? withSince(last.text, cell.text) ?? withEnd(last, cell));
     if (last && dates) whole[whole.length - 1] = withText(last, dates);
     else whole.push(cell);
     return whole;
