@@ -23,8 +23,12 @@ export const isOfContact = ({ label, text }: Pick<Detail, "label" | "text">) =>
   NETWORK.test(label) || WAY.test(label) || WAY.test(text) || (!label && isHandle(text));
 
 /** Where a résumé tells who somebody is, a new one does; in English nobody expects it. */
-export function looseDetailsIn({ unplaced, headings, lines }: Reading): Passage[] {
-  const short = unplaced.filter(({ text }) => !isClaim(text) && tellsInShort(text));
+export function looseDetailsIn({ person, unplaced, headings, lines }: Reading): Passage[] {
+  const ways = person.details.flatMap(({ kind, from }) => (kind === "other" ? [] : from));
+  // "0171 555 0118 | she/her", "Union member | she/her" right below: whatever stands in a row of details is one.
+  const isInRow = ({ from: [line = 0] }: Passage) =>
+    / [|·•] /.test(lines[line] ?? "") && (ways.includes(line) || ways.includes(line - 1));
+  const short = unplaced.filter((line) => !isClaim(line.text) && (tellsInShort(line.text) || isInRow(line)));
   if (languageOfText(lines.join("\n")) === "en") return short;
   const [
     {

@@ -273,8 +273,8 @@ test("a certificate among the studies is in a list of its own, and can be typed 
 });
 
 test("who somebody is and what else they say can be typed anew like a list", () => {
-  const text = LISTS.replace("ann@example.org", "ann@example.org\nNationality: Irish\nNon-smoker");
-  expect(listsIn(text, null)?.at(-1)).toBe("Personal Details: Nationality: Irish | Non-smoker");
+  const text = LISTS.replace("ann@example.org", "ann@example.org | she/her\nNationality: Irish\nNon-smoker");
+  expect(listsIn(text, null)?.at(-1)).toBe("Personal Details: Nationality: Irish | she/her | Non-smoker");
   const corrections = saved(text, withLists({ "Personal Details": ["Irish, non-smoker"] }));
   expect(listsIn(text, corrections)?.at(-1)).toBe("Personal Details: Irish, non-smoker");
   const now = settled(readResume(text), said(corrections));

@@ -136,8 +136,8 @@ export function wholeTimeOf(periods: readonly Period[]): Period | undefined {
   return { written: last.written.replace(FIRST_DATE, start), start: first.start, end: last.end };
 }
 
-/** "Summers 2008, 2009", "2003 – 2004 und 2006 – 2012": somebody came back. */
-const BETWEEN_PERIODS = new RegExp(`^(?:,| ?[+&]|,? (?:${anyOf(wordsFor("and"))})) ?$`);
+/** "Summers 2008, 2009", "2003 – 2004 und 2006 – 2012", "since 2022, also 2019 – 2020": somebody came back. */
+const BETWEEN_PERIODS = new RegExp(`^(?:,| ?[+&]|,? (?:${anyOf(wordsFor("and"))})|, (?:also|auch)) ?$`);
 
 function withNext(one: FoundPeriod, next: FoundPeriod, text: string): FoundPeriod {
   const [first, last] = [one, next].toSorted((a, b) => monthsOf(a.period.start, 0) - monthsOf(b.period.start, 0));

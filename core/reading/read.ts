@@ -395,6 +395,7 @@ const isLineOfAddress = (text: string) => text.length < LONGEST_STREET && /\d/.t
 export function wholeSections({ lines }: Source): Section[] {
   const [isFull, hasRoomOnPage] = [fullLinesIn(lines), roomIn(lines)];
   const sections = sectionsOf(lines);
+  const repeated = repeatedNames(lines);
   const isList = ({ heading }: Pick<Section, "heading">) => !heading || !OF_ENTRIES.has(heading.kind);
   // All of them beside each would take forever where every second line is a heading.
   const lists = sections
@@ -420,6 +421,7 @@ export function wholeSections({ lines }: Source): Section[] {
       joinWrapped(isList({ heading }) ? own : withoutLabelsOfYears(own), isFullHere, {
         alike: isList({ heading }) ? lists : [],
         hasRoomOnPage,
+        repeated,
         hasWords: !OF_PHRASES.has(heading?.kind ?? null),
         isRun: heading?.kind === "interests" || heading?.kind === "references",
         textFrom: heading?.kind === "summary" ? SHORTEST_LINE_OF_TEXT : heading ? undefined : LONGEST_DETAIL,
@@ -442,6 +444,20 @@ export function wholeSections({ lines }: Source): Section[] {
       lines: areItems ? withListsBeside(lines) : lines,
     };
   });
+}
+
+const SHORTEST_REPEATED = 12;
+
+/** "Okapi Motors, Leeds" below two different lines */
+function repeatedNames(lines: readonly Line[]): Set<string> {
+  const above = new Map<string, Set<string>>();
+  for (const [at, { mark, cells }] of lines.entries()) {
+    const text = cells.at(-1)?.text ?? "";
+    if (mark || text.length < SHORTEST_REPEATED || !/^\p{Lu}/u.test(text)) continue;
+    const before = cells.length > 1 ? "" : wordsOf(lines[at - 1] ?? { cells: [] });
+    above.set(text, (above.get(text) ?? new Set()).add(before));
+  }
+  return new Set([...above].flatMap(([text, { size }]) => (size > 1 ? text : [])));
 }
 
 /** "**Diploma**   Leeds College   **finished**   2012": what each row of a form says before its year is the name of that field. */

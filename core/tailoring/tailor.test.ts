@@ -282,6 +282,7 @@ test.each([
   ["one of several classes", "Full PCV licence (category D)", "Category C1 and D, Driver CPC", true],
   ["an exam by the name of who passed it", "Ausbilderprüfung", "Lehrlingsausbilder (WIFI)", true],
   ["a trade that was learnt", "Geprüfter Kammerjäger oder Fachkraft (IHK)", "Ausbildung zum Kammerjäger, Nordhygiene GmbH", true],
+  ["a course in a compound", "Erste-Hilfe-Kurs für Kindernotfälle", "Kindernotfallkurs, Nordhygiene GmbH", true],
   ["a Thai degree in short", "ปริญญาตรี สาขาประมง หรือสัตวศาสตร์", "วท.บ. ประมง มหาวิทยาลัยดอนมูล", true],
   ["a Thai school of the same rank", "วุฒิ ปวส. ขึ้นไป สาขาบัญชี หรือที่เกี่ยวข้อง", "ปวส. การบัญชี วิทยาลัยดอนมูล", true],
 ])("what somebody has learnt is not asked, and else they are asked whether they have it: %s", (_, asked, learnt, isShown) => {

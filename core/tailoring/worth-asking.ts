@@ -9,6 +9,7 @@ import { sharedWords, tellerOf, tellingWordsOf } from "../jobs/match/tellers";
 import { languagesIn } from "../reading/words/languages";
 import { guidesOthers } from "../text/guides-others";
 import { stemsOf, wordsIn } from "../text/words";
+import { fold } from "../trades/forms";
 import { mentionsIn } from "../trades/skills/vocabulary";
 import { entriesIn, plainTextOf } from "./document";
 import { deedIn } from "./examples";
@@ -23,6 +24,14 @@ const LONGEST_TO_CHOOSE_FROM = 120;
 const MOST_TO_CHOOSE_FROM = 5;
 const FEWEST_TO_CHOOSE_FROM = 3;
 const MOST_TO_HAVE = 2;
+
+const LONG_WORD = 10;
+
+/** Who lists a "Kindernotfallkurs" has the course "für Kindernotfälle". */
+function opensCompound(stem: string, words: ReadonlySet<string>): boolean {
+  const opening = fold(stem).replace(/e$/, "");
+  return opening.length >= LONG_WORD && [...words].some((word) => fold(word).startsWith(opening));
+}
 
 /**
  * Where a single word of it stands in the résumé, it may be there under another name. Work with a thing is no licence for it,
@@ -40,7 +49,7 @@ function lackingIn({ resume, material }: Start): (term: string) => boolean {
     if (language) return !spoken.includes(language);
     if (holds(term) === false || asksForMarks(term) || namesDegree(term)) return true;
     const words = formOf(term) === "used" ? inAll : inHeld;
-    return [...namesOfPaper(term)].every((stem) => !words.has(stem));
+    return [...namesOfPaper(term)].every((stem) => !words.has(stem) && !opensCompound(stem, words));
   };
 }
 

@@ -53,6 +53,13 @@ function beganDuring(since: Period | null, job: Period | null | undefined): bool
 const isRiseFrom = ({ period }: Row, below: Row | undefined): boolean =>
   Boolean(period && below?.period && below.isDated && hasTitle(below) && leadsTo(below.period, period));
 
+/** In empty lines: so much more stands above an entry than between its lines. */
+const APART = 0.3;
+
+/** In print "2020 – 2022" may open the entry below "2016 – 2019": the space above it shows that. */
+const arePiled = (row: Row | undefined, below: Row | undefined) =>
+  isBareDates(row) && isBareDates(below) && !(row?.look && (below?.line.gap ?? 0) > row.line.gap + APART);
+
 const isOneDate = (period: Period | null) => JSON.stringify(period?.start) === JSON.stringify(period?.end);
 
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
@@ -108,7 +115,7 @@ export function anchorsIn(rows: readonly Row[]): number[] {
       return false;
     if (row.whole && !isRise && (hasDatesOf(row, above) || hasDatesOf(row, below))) return false;
     // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
-    if (isBareDates(row) && (isBareDates(above) || isBareDates(below))) return false;
+    if (arePiled(above, row) || arePiled(row, below)) return false;
     if (outside.has(row) && row.period && beginsWithDates(row)) return true;
     const isPoint = Boolean(row.line.mark) && !areMarked;
     if (row.isDated) return !isPoint || ((hasTitle(row) || (row.isNames && hasEmployer(row))) && !underTitles.has(row));

@@ -1,5 +1,7 @@
 // Where entries begin. People write all entries of a section in one way, so the first one shows how to find the others.
 import { isJobTitle } from "../../trades/titles";
+import { SAME_EDGE } from "../lines/full-lines";
+import { endsItself, leftOf } from "../lines/line";
 import { alignedHeads } from "./aligned";
 import { anchorsIn } from "./anchors";
 import { endOf, endsInTown } from "./head-end";
@@ -36,9 +38,29 @@ function startsAtDates(rows: readonly Row[], anchors: readonly number[]): number
   return anchors.map((anchor, at) => (at === 0 && employer >= 0 ? employer : anchor));
 }
 
+const FEWEST_LISTED = 4;
+/** In empty lines. */
+const SAME_GAP = 0.15;
+
+/** A list of papers, one a line: all are set alike, as far from each other, and two with dates stand one below the other. */
+function areListed(rows: readonly Row[], anchors: readonly number[]): boolean {
+  const [first, second] = rows;
+  const isAlike = ({ line, look, isSetApart }: Row, at: number) =>
+    look !== "" &&
+    look === first?.look &&
+    !isSetApart &&
+    !line.mark &&
+    line.cells.length === 1 &&
+    Math.abs(leftOf(line) - leftOf(first.line)) < SAME_EDGE &&
+    (at === 0 || (endsItself(line) && Math.abs(line.gap - (second?.line.gap ?? 0)) < SAME_GAP));
+  const areBelowEachOther = anchors.some((anchor, at) => anchors[at + 1] === anchor + 1);
+  return rows.length >= FEWEST_LISTED && areBelowEachOther && rows.every(isAlike);
+}
+
 /** `haveEmployers`: entries that lack one beside their dates have it below. A course may have no school. */
 export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const anchors = anchorsIn(rows);
+  if (!haveEmployers && areListed(rows, anchors)) return rows.map((_, at) => ({ from: at, anchor: at, to: at }));
   const openings = openingsIn(rows, anchors);
   const starts = openings.length
     ? anchors.map((anchor) => openings.findLast((at) => at <= anchor) ?? anchor)

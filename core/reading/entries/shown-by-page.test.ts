@@ -46,6 +46,18 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
     ],
   ],
   [
+    "dates below a space open an entry, though those above them stand alone too; somebody who came back has two times",
+    [
+      ...["40|*Employment", "", "40|Buyer, Okapi Foods Ltd, Leeds", "40|2022 – now, also 2019 – March 2020", ""],
+      ...["40|Porter, Tapir Steel Ltd, Hull", "40|2016 – 2019", "", "40|2020 – 2022", "40|Gribbage"],
+    ],
+    [
+      ["Buyer | Okapi Foods Ltd, Leeds", "2022 – now, also 2019 – March 2020"],
+      ["Porter | Tapir Steel Ltd, Hull", "2016 – 2019"],
+      ["Gribbage", "2020 – 2022"],
+    ],
+  ],
+  [
     "what stands behind the dates above a name takes nobody's place",
     [
       ...["40|*Employment", "", "40|Since May 2022 · Gribbage", "40|*Buyer, Okapi Foods Ltd, Leeds", ""],

@@ -48,10 +48,16 @@ function withMonthsAtYears(lines: readonly Line[]): Line[] {
 const withSince = (word: string, date: string): string | undefined =>
   !/\s|\d/.test(word) && isSince(`${word} ${date}`) && datesIn(date)[0]?.at === 0 ? `${word} ${date}` : undefined;
 
+/** "Summer 2017 –" and "2020", one below the other in one cell of a table */
+const withEnd = (start: Cell, end: Cell): string | undefined =>
+  start.x === end.x && CUT.test(start.text) && endsInRange(`${start.text} ${end.text}`, end.text.length)
+    ? joinedTexts(start.text, end.text)
+    : undefined;
+
 function withMonthsBeside(cells: readonly Cell[]): Cell[] {
   return cells.reduce<Cell[]>((whole, cell) => {
     const last = whole.at(-1);
-    const dates = last && (withMonths(last.text, cell.text) ?? withSince(last.text, cell.text));
+    const dates = last && (withMonths(last.text, cell.text) ?? withSince(last.text, cell.text) ?? withEnd(last, cell));
     if (last && dates) whole[whole.length - 1] = withText(last, dates);
     else whole.push(cell);
     return whole;

@@ -28,6 +28,8 @@ interface Section extends Partial<Pick<Break, "hasWords" | "isRun" | "textFrom">
   alike?: readonly (readonly Line[])[];
   /** As far as the lines of the whole document reach. */
   hasRoomOnPage?: HasRoom;
+  /** What stands on lines of its own more than once. */
+  repeated?: ReadonlySet<string>;
 }
 
 /** Of the longest line's width: shorter lines end a paragraph. */
@@ -52,6 +54,7 @@ export function joinWrapped(
     isRun = false,
     textFrom = Number.POSITIVE_INFINITY,
     hasRoomOnPage = () => false,
+    repeated = new Set(),
   }: Section = {},
 ): Line[] {
   const points: Line[][] = [];
@@ -72,6 +75,7 @@ export function joinWrapped(
             hasIndents,
             hasRoom,
             hasRoomOnPage,
+            repeated,
           })
         : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
@@ -163,6 +167,8 @@ interface Break {
   hasIndents: boolean;
   /** The width of the longest line. */
   widest: number;
+  /** What stands on lines of its own more than once. */
+  repeated: ReadonlySet<string>;
 }
 
 const endsInYear = ({ text }: Cell) => /(?:^|\D)(?:19|20|25)\d\d\)?$/.test(text);
@@ -187,7 +193,7 @@ function breakAt(
     hasRoom,
     hasRoomOnPage,
     ...of
-  }: Pick<Break, "spacing" | "hasWords" | "isRun" | "textFrom" | "widest" | "hasIndents"> & {
+  }: Pick<Break, "spacing" | "hasWords" | "isRun" | "textFrom" | "widest" | "hasIndents" | "repeated"> & {
     hasRoom: HasRoom;
     hasRoomOnPage: HasRoom;
   },
@@ -257,8 +263,14 @@ const LEGAL_FORM_FIRST = new RegExp(`^(?:${anyOf(wordsFor("legalForms"))})(?:\\.
 
 const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
 
+/** "(clarinet)" alone is no item of its own. */
+const WORD_IN_BRACKETS = /^\([\p{L}\p{M}]+\)$/u;
+
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {
+  // "Okapi Motors, Leeds" below the apprenticeship, as below the job that followed
+  "a line that stands elsewhere too": ({ next, isOpen, repeated }) =>
+    whether(!isOpen && repeated.has(next.text), false),
   // Some type a space behind their last word too, or end lines within one text.
   "cut by the page's width": ({ line, cell, next, hasRoom, isMarked }) =>
     whether(
@@ -272,8 +284,8 @@ const MEASURED: Record<string, Rule> = {
   "a number behind its label": ({ line, cell, next }) =>
     whether(line.gap < 1 && /^[+(]?\d/.test(next.text) && WAITS_FOR_NUMBER.test(cell.text), true),
   // Some end each line themselves, as on a typewriter.
-  "ended by its owner": ({ cell: { lineEnd }, isOpen, isSmall, isCut }) =>
-    whether(lineEnd === "over" && !(isCut && (isOpen || isSmall)), false),
+  "ended by its owner": ({ cell: { lineEnd }, next, isOpen, isSmall, isCut }) =>
+    whether(lineEnd === "over" && !(isCut && (isOpen || isSmall)) && !WORD_IN_BRACKETS.test(next.text), false),
   // Letters and books indent the first line of a paragraph: whatever the next one begins with, it goes on.
   "below an indented line": ({ point: [first], line, cell, next, isMarked, hasIndents, widest }) => {
     const isLong = cell.text.length >= LONG_SENTENCE && cell.end - next.x >= FULL_IN_TEXT * widest;

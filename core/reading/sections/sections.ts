@@ -28,6 +28,8 @@ export function sectionsOf(written: readonly Line[]): Section[] {
   const hasWork = [...headings.values()].includes("experience");
   /** The heading beside whose text the section began. */
   let margin: Cell | undefined;
+  /** The section is the one line behind a label, among the personal details. */
+  let isAmongDetails = false;
   for (const [at, line] of lines.entries()) {
     const [first, ...beside] = line.cells;
     const before = lines[at - 1];
@@ -70,11 +72,14 @@ export function sectionsOf(written: readonly Line[]): Section[] {
           asideIn(line, before?.column !== line.column) ??
           referencesIn(line, section.heading.kind));
       if (aside && aside.heading.kind !== section.heading?.kind) {
+        isAmongDetails = section.heading?.kind === "contact";
         open(aside.heading);
         section.lines.push(...aside.lines);
         continue;
       }
-      if (introductions.has(line) || (!hasWork && opensCareer(line, section, margin))) open(null);
+      // "Salary: 30,000" below "Hobbies: chess" is the next detail.
+      const isNextDetail = isAmongDetails && section.lines.length === 1 && /^[^:]{3,40}: \S/.test(wordsOf(line));
+      if (introductions.has(line) || isNextDetail || (!hasWork && opensCareer(line, section, margin))) open(null);
       section.lines.push(line);
     }
   }
@@ -242,12 +247,13 @@ function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, Sec
     kind = headings.get(line) ?? kind;
     const text = wordsOf(line);
     // Referees stand side by side, each with a number or an address of their own.
-    if (kind === "references" && (isReached || goesOnBelowHeading)) return;
+    const isLargest = hasLargeName && sizeOf(line) === largest;
+    if (kind === "references" && (isReached || goesOnBelowHeading) && !(isLargest && top === line)) return;
     if (isWayToReach(text)) isReached = true;
     const isPersonal =
       top &&
       (top !== lines[1] || at <= LINES_OF_LETTERHEAD) &&
-      ((hasLargeName && sizeOf(line) === largest) ||
+      (isLargest ||
         (top === line && headings.size > 1 && sizeOf(line) > largestHeading * LARGER) ||
         isWayToReach(text));
     // Nor does a text go on further left on its page: a trade on top of a column, right above a heading, is the person's.
