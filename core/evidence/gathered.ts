@@ -22,9 +22,16 @@ const WAY = /^(?:e-?mail|phone|telefon|tel\.?|mobil|โทร\.?|โทรศั
 export const isOfContact = ({ label, text }: Pick<Detail, "label" | "text">) =>
   NETWORK.test(label) || WAY.test(label) || WAY.test(text) || (!label && isHandle(text));
 
+/** "Choir, ski touring" below "Personal": a line of its own there tells who somebody is, whatever it says. */
+const isBelowPersonal = ({ text, from }: Passage, { headings, lines }: Pick<Reading, "headings" | "lines">) =>
+  headings.findLast(({ from: [start = 0] }) => start <= (from[0] ?? -1))?.kind === "contact" &&
+  lettersOf(from.map((at) => lines[at]).join(" ")) === lettersOf(text);
+
 /** Where a résumé tells who somebody is, a new one does; in English nobody expects it. */
 export function looseDetailsIn({ unplaced, headings, lines }: Reading): Passage[] {
-  const short = unplaced.filter(({ text }) => !isClaim(text) && tellsInShort(text));
+  const short = unplaced.filter(
+    (line) => !isClaim(line.text) && (tellsInShort(line.text) || isBelowPersonal(line, { headings, lines })),
+  );
   if (languageOfText(lines.join("\n")) === "en") return short;
   const [
     {
