@@ -22,13 +22,20 @@ const WAY = /^(?:e-?mail|phone|telefon|tel\.?|mobil|โทร\.?|โทรศั
 export const isOfContact = ({ label, text }: Pick<Detail, "label" | "text">) =>
   NETWORK.test(label) || WAY.test(label) || WAY.test(text) || (!label && isHandle(text));
 
+/** "Choir, ski touring" below "Personal": a line of its own there tells who somebody is, whatever it says. */
+const isBelowPersonal = ({ text, from }: Passage, { headings, lines }: Pick<Reading, "headings" | "lines">) =>
+  headings.findLast(({ from: [start = 0] }) => start <= (from[0] ?? -1))?.kind === "contact" &&
+  lettersOf(from.map((at) => lines[at]).join(" ")) === lettersOf(text);
+
 /** Where a résumé tells who somebody is, a new one does; in English nobody expects it. */
 export function looseDetailsIn({ person, unplaced, headings, lines }: Reading): Passage[] {
   const ways = person.details.flatMap(({ kind, from }) => (kind === "other" ? [] : from));
   // "0171 555 0118 | she/her", "Union member | she/her" right below: whatever stands in a row of details is one.
   const isInRow = ({ from: [line = 0] }: Passage) =>
     / [|·•] /.test(lines[line] ?? "") && (ways.includes(line) || ways.includes(line - 1));
-  const short = unplaced.filter((line) => !isClaim(line.text) && (tellsInShort(line.text) || isInRow(line)));
+  const isOfPerson = (line: Passage) =>
+    tellsInShort(line.text) || isInRow(line) || isBelowPersonal(line, { headings, lines });
+  const short = unplaced.filter((line) => !isClaim(line.text) && isOfPerson(line));
   if (languageOfText(lines.join("\n")) === "en") return short;
   const [
     {

@@ -4,6 +4,7 @@ import type { Passage, Reading } from "../../reading/reading";
 import { knownHeading } from "../../reading/sections/heading-words";
 import { sharedStems, stemsOf } from "../../text/words";
 import { isClaim } from "../entries";
+import { looseDetailsIn } from "../gathered";
 import { isPersonal, tellsInShort } from "../personal";
 import { listed } from "../quoting";
 import type { Topic } from "../topics";
@@ -87,7 +88,8 @@ export function unknownInHeader({ reading, language, quote }: Subject): Finding[
 
 export function unplacedLines({ reading, cards, language, quote }: Subject): Finding[] {
   const carded = new Set(cards.map(({ source_excerpt }) => source_excerpt));
-  const runs = runsOf(reading.unplaced.filter((line) => !standsInHeader(line, reading)))
+  const told = looseDetailsIn(reading);
+  const runs = runsOf(reading.unplaced.filter((line) => !standsInHeader(line, reading) && !told.includes(line)))
     .map((run) => ({
       texts: run.filter((text) => (isClaim(text) ? carded.has(text) : saysSomething(text))),
       isSection: knownHeading(run[0] ?? "") !== null,

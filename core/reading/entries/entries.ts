@@ -184,7 +184,10 @@ export function entriesIn(
     const ofTitle = written ? "" : behindTitle(title, [...notes, ...further], [...head, ...body.slice(0, 1)]);
     const besideNames = head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from }));
     const entry: Entry = {
-      title: [isAbbreviation(title) ? title : titleWithoutCapitals(title), ofTitle].filter(Boolean).join(" "),
+      title: [isAbbreviation(title) ? title : titleWithoutCapitals(title), ofTitle]
+        .filter(Boolean)
+        .join(" ")
+        .replace(/ ?:$/, ""),
       organisation,
       place: written ? "" : named.place,
       period: period && { ...period, written: withTerms(period.written, terms, head) },

@@ -69,7 +69,7 @@ export function endOf(
 }
 
 /** "Sold bread.", "Result: good", "Part-time study while working": a name ends in a word that begins large. */
-const TELLS = /\p{Ll}{3}\.(?: |$)|^[^:,]{2,30}: |(?<!\S)\p{Ll}\S*$/u;
+const TELLS = /(?:\p{Ll}{3}|\p{Lu}{3})\.(?: |$)|^[^:,]{2,30}: |(?<!\S)\p{Ll}\S*$/u;
 const LONGEST_SECOND = 90;
 /** "Okapi Foods, Kelowna, BC" */
 const MOST_PARTS = 3;

@@ -391,6 +391,19 @@ test.each<[what: string, lines: string[], entries: unknown[]]>([
       ["Lehre Tischlerei | Leibnitz", "2001 – 2004"],
     ],
   ],
+  [
+    "a sentence below the names is no employer, whatever it ends in, and the colon before dates no part of a name",
+    [
+      ...["40|*Employment", "", "40|2017 – 2018   200|Gribbler, Okapi Corner, Hull"],
+      ...["200|Wobbles and house calls alongside TAFE.", "", "40|Leave: June 2016 – August 2016", ""],
+      ...["40|2014 – 2016   200|Porter, Tapir Steel Ltd, Hull", "200|Sold bread and rolls."],
+    ],
+    [
+      ["Gribbler | Okapi Corner, Hull", "2017 – 2018", "Wobbles and house calls alongside TAFE."],
+      ["Leave", "June 2016 – August 2016"],
+      ["Porter | Tapir Steel Ltd, Hull", "2014 – 2016", "Sold bread and rolls."],
+    ],
+  ],
 ])("%s", (_, lines, entries) => {
   expect(entriesOf(...lines)).toEqual(entries);
 });

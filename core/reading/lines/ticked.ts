@@ -31,7 +31,12 @@ export function withTicksRead(given: readonly Line[]): Answers {
   if (!hasTicks(given.flatMap(({ cells }) => cells.map(({ text }) => text)))) return { lines: [...given], idle: [] };
   const lines: Line[] = [];
   const idle: Line[] = [];
-  for (const fields of given.map(withBoxesBefore).map(fieldsApart))
+  const ends = given.filter((line, at) => isEndOfOther(line, given[at - 1]));
+  idle.push(...ends);
+  for (const fields of given
+    .filter((line) => !ends.includes(line))
+    .map(withBoxesBefore)
+    .map(fieldsApart))
     for (const [at, field] of fields.entries()) {
       const isTicked = field.cells.some(({ text }) => BOX.test(text));
       // "English   ☑ good ☐ fair   ☐ good ☑ fair": a column for speaking, and one for writing.
@@ -48,6 +53,13 @@ export function withTicksRead(given: readonly Line[]): Answers {
       (isIdle ? idle : lines).push(line);
     }
   return { lines, idle };
+}
+
+/** "☐ not yet" at the end of a row, and "served" below it, where the page's width cut what does not hold. */
+function isEndOfOther({ cells: [cell, ...beside] }: Line, above: Line | undefined): boolean {
+  const last = above?.cells.at(-1);
+  const isCut = last?.lineEnd !== undefined && last.lineEnd !== "over" && cell?.drawn === (last.drawn ?? 0) + 1;
+  return isCut && !beside.length && /☐[^☐☑☒]+$/.test(last.text) && !BOX.test(cell?.text ?? "");
 }
 
 /** Behind the last answer stands the next question, where a value follows: Thai sets no space within "ไม่ได้". */

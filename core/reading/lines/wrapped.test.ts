@@ -35,6 +35,13 @@ test("an employer with a town is whole, though the next word would not have fitt
   ]);
 });
 
+test("a text that goes on in another type keeps the space between its words", () => {
+  const course = ["40|2005 – 2009", "40|*FH-Studium Verwaltungsmanagement", "40|berufsbegleitend, Linz"];
+  const others = ["40|1997 – 2002", "40|*Handelsakademie Okapi in Linz-Urfahr", "40|Matura"];
+  const { education } = readResume(printed(["40|*Lea Ott", "", "40|*Ausbildung", ...course, "", ...others]));
+  expect(education[0]?.organisation).toBe("FH-Studium Verwaltungsmanagement berufsbegleitend");
+});
+
 test("where the file tells how its lines end, no word has to: short texts go on, full ones are over, and typed breaks stay", () => {
   const main = [
     ...["40|*Lea Ott", "", "40|*Ausbildung"],

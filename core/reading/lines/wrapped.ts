@@ -285,7 +285,12 @@ const MEASURED: Record<string, Rule> = {
     whether(line.gap < 1 && /^[+(]?\d/.test(next.text) && WAITS_FOR_NUMBER.test(cell.text), true),
   // Some end each line themselves, as on a typewriter.
   "ended by its owner": ({ cell: { lineEnd }, next, isOpen, isSmall, isCut }) =>
-    whether(lineEnd === "over" && !(isCut && (isOpen || isSmall)) && !WORD_IN_BRACKETS.test(next.text), false),
+    whether(
+      lineEnd === "over" &&
+        !(isCut && (isOpen || (isSmall && !tellsOfPerson(next.text)))) &&
+        !WORD_IN_BRACKETS.test(next.text),
+      false,
+    ),
   // Letters and books indent the first line of a paragraph: whatever the next one begins with, it goes on.
   "below an indented line": ({ point: [first], line, cell, next, isMarked, hasIndents, widest }) => {
     const isLong = cell.text.length >= LONG_SENTENCE && cell.end - next.x >= FULL_IN_TEXT * widest;
@@ -679,6 +684,8 @@ function joined(point: Line, line: Line): Line {
   const whole = { ...point, from: [...point.from, ...line.from], isUnsure: point.isUnsure || line.isUnsure };
   if (!next || !cell) return whole;
   const below = line.cells.map(({ text }) => text).join(" ");
+  const both = joinedTexts(cell.text, below, cell.lineEnd);
+  const space = both.endsWith(` ${below}`) ? " " : "";
   const [last, [opening, ...later]] = [cell.spans.at(-1), next.spans];
   const isSameFont = last && [last.font, last.lastFont].includes(opening?.font);
   const spans =
@@ -688,8 +695,8 @@ function joined(point: Line, line: Line): Line {
           { ...last, text: joinedTexts(last.text.trimEnd(), opening.text, cell.lineEnd) },
           ...later,
         ]
-      : [...cell.spans, ...next.spans];
+      : [...cell.spans.slice(0, -1), ...(last ? [{ ...last, text: last.text + space }] : []), ...next.spans];
   const { lineEnd, drawn } = line.cells.at(-1) ?? next;
-  const text = { ...cell, text: joinedTexts(cell.text, below, cell.lineEnd), spans, lineEnd, drawn };
+  const text = { ...cell, text: both, spans, lineEnd, drawn };
   return { ...whole, cells: point.cells.map((one) => (one === cell ? text : one)) };
 }

@@ -18,6 +18,8 @@ interface Gutter {
   from: number;
   to: number;
   fonts: ReadonlySet<number>;
+  /** Of the largest that ends or begins there: a headline above is none of its rows. */
+  size: number;
 }
 
 const endOf = ({ x, width }: Run) => x + width;
@@ -60,6 +62,7 @@ function gutterAt(rows: readonly Run[][], from: number, to: number): Gutter | un
   const values = rows.flatMap((row) => row.filter(({ x }) => isNear(x, to)));
   if (labelled.length < 2 || values.length < 2) return undefined;
   const fonts = new Set([...labelled.flat(), ...values].map(({ font }) => font));
+  const size = Math.max(...[...labelled.flat(), ...values].map((run) => run.size));
   const crossing = rows.flatMap((row) => {
     const run = row.find(({ x, ...run }) => x < from - SAME_EDGE && endOf({ x, ...run }) > to + SAME_EDGE);
     return run ? [{ row, isParted: fonts.has(run.font) && spaceAt(run, from, to) !== undefined }] : [];
@@ -71,7 +74,7 @@ function gutterAt(rows: readonly Run[][], from: number, to: number): Gutter | un
     startsOf(labelled) > 1 &&
     startsOf(ofLabels) >= Math.max(FEWEST_LABELS, ofLabels.length / 5) &&
     crossing.length - parted.length < ofLabels.length / 4;
-  return isOfLabels ? { from, to, fonts } : undefined;
+  return isOfLabels ? { from, to, fonts, size } : undefined;
 }
 
 /** Where the text of a run goes on beyond the gutter. */
@@ -85,8 +88,9 @@ export function withValuesApart(print: Print): { runs: Run[]; isValue: (run: Run
   const keyOf = ({ page, x, y }: Run) => `${page} ${x} ${y}`;
   const runs = print.flatMap((run) => {
     if (gutters.some(({ to }) => isNear(run.x, to))) values.add(keyOf(run));
-    for (const { from, to, fonts } of gutters) {
-      if (run.x >= from - SAME_EDGE || endOf(run) <= to + SAME_EDGE || !fonts.has(run.font)) continue;
+    for (const { from, to, fonts, size } of gutters) {
+      const isOfRow = fonts.has(run.font) && run.size <= size;
+      if (run.x >= from - SAME_EDGE || endOf(run) <= to + SAME_EDGE || !isOfRow) continue;
       const space = spaceAt(run, from, to);
       if (space === undefined) continue;
       const value = { ...run, text: run.text.slice(space + 1), x: to, width: endOf(run) - to };

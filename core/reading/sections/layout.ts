@@ -10,6 +10,7 @@ import {
   groupsOf,
   isSetLikeLabel,
   type Line,
+  leftOf,
   lookOf,
   sizeOf,
   widthOfColumns,
@@ -44,6 +45,7 @@ export function layoutOf(
 ): SetSection[] {
   const ofWork = sections.filter(({ heading }) => heading?.kind === "experience").flatMap(({ lines }) => lines);
   const columns = new Set(ofWork.map(({ column }) => column));
+  const isBeside = besideLines(ofWork);
   // What was read as a job or a course is told there, whatever its heading.
   const entries = [...roles, ...education];
   const told = new Set(
@@ -57,9 +59,11 @@ export function layoutOf(
     const hasEntries = further.some((section) => section.heading === heading && section.entries.length > 0);
     const isList = LISTS.includes(heading.kind) && !hasEntries && !lines.some(isOfForm);
     const [first] = lines;
-    const isAside = first !== undefined && columns.size > 0 && !columns.has(first.column);
+    const isInOther = first !== undefined && columns.size > 0 && !columns.has(first.column);
+    // Referees come last, whatever stands beside them.
+    const isAside = isInOther && (heading.kind === "references" || isBeside(lines));
     const own = isList ? lines.filter((line) => !line.from.some((at) => told.has(at)) && !isFurniture(line)) : [];
-    const isClose = isAside ? closeLinesIn(own) : () => false;
+    const isClose = isInOther ? closeLinesIn(own) : () => false;
     const belongsToDate = besideDates(own);
     const edge = Math.max(0, ...own.flatMap(({ cells }) => cells.map(({ end }) => end)));
     const isRun = own.every((line) => COMMA.test(wordsOf(line)));
@@ -102,6 +106,20 @@ export function layoutOf(
     }
     return { heading, isAside, items };
   });
+}
+
+/** Columns may be counted anew further down: what stands under the career or above it is not beside it. */
+function besideLines(career: readonly Line[]): (lines: readonly Line[]) => boolean {
+  const endOf = ({ cells }: Line) => cells.at(-1)?.end ?? 0;
+  return (lines) => {
+    const [first] = lines;
+    const own = lines.filter(({ column }) => column === first?.column);
+    const onPage = career.filter(({ page }) => page === first?.page);
+    const others = onPage.length ? onPage : career;
+    const isRightOf = (some: readonly Line[], more: readonly Line[]) =>
+      Math.min(...some.map(leftOf)) > Math.max(...more.map(endOf)) - SAME_EDGE;
+    return isRightOf(own, others) || isRightOf(others, own);
+  };
 }
 
 /** Behind a year or a label in a column of its own, the end of a long item stands alone below its beginning. */

@@ -4,11 +4,12 @@ import { briefOf } from "../../evidence/brief";
 import { cardsOf } from "../../evidence/cards";
 import { outlineOf } from "../../evidence/entries";
 import { entriesOf, type Facts, type Statement } from "../../evidence/facts";
-import { factsOf } from "../../evidence/gather";
+import { factsOf, factsOfReading } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
 import { asOwnLine } from "../../evidence/own-line";
 import { confirmed, confirmedFacts, countedIds } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
+import { printed } from "../../reading/testing/printed";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { figuresIn } from "../guard/figures";
@@ -219,6 +220,25 @@ test("lists and an objective come out as their owner wrote them, in their place,
     ["Tickets and Licences", ["Full licence, categories B and D, clean", "White Card"]],
     ["Experience", [expect.objectContaining({ title: "Tiler" })]],
     ["Skills", ["Grouting, first/then boards", "Screeding"]],
+  ]);
+});
+
+test("what stands in columns below the career follows it cell by cell, and nothing below a personal heading is lost", () => {
+  const rows = printed([
+    ...["40|*Lea Ott", "", "40|lea@okapi.example", "", "40|*Ausbildung", "40|Lehre als Köchin, Thun   420|2013 – 2016"],
+    ...["", "40|*Beruf", "40|Köchin, Hotel Okapi, Thun   420|2018 – heute", `40|Kochte ${"für alle Gäste ".repeat(6)}`],
+    ...["", "", "40|*Und sonst", "40|Deutsch, Italienisch   300|Ausweis Kat. B", "40|Word   300|geboren 1997, ledig"],
+    ...["40|Excel   300|Stricken", "", "", "40|*Persönliches", "40|österr. Staatsbürgerin", "40|Chor, Schitouren"],
+  ]).map((run) => ({ ...run, lineEnd: "over" as const }));
+  const below = rows.findIndex(({ text }) => text === "Persönliches");
+  // The file draws one column after the other.
+  const columns = rows.slice(0, below).toSorted((one, other) => Number(one.x === 300) - Number(other.x === 300));
+  const print = [...columns, ...rows.slice(below)];
+  const { sections } = written(factsOfReading(readResume(print)), { language: "de" }).content.doc;
+  expect(sections.slice(-3).map(({ title, items }) => [title, items])).toEqual([
+    ["Berufserfahrung", [expect.anything()]],
+    ["Und sonst", ["Deutsch, Italienisch", "Word", "Excel", "Ausweis Kat. B", "Stricken"]],
+    ["Persönliche Daten", ["österr. Staatsbürgerin", "geboren: 1997, ledig", "Chor, Schitouren"]],
   ]);
 });
 

@@ -263,8 +263,11 @@ export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
     const goesOn = sections.at(-1)?.section.role === role && before.some(({ section }) => section.title === title);
     const ownTitle = goesOn ? "" : pen.cased(title);
     const section = { id: before.length ? `${id}-${before.length + 1}` : id, title: ownTitle, role };
-    const above = LAST.includes(id) ? Math.max(...sections.map((one) => one.place)) : sections.at(-1)?.place;
-    const place = own < 0 || goesOn ? (above ?? -1) : own;
+    const last = sections.at(-1);
+    // Where the studies come first, what stood beside both follows the career all the same.
+    const above = sections.filter((one) => one === last || one.section.role === "experience" || LAST.includes(id));
+    const next = Math.max(-1, ...above.map((one) => one.place));
+    const place = goesOn ? (last?.place ?? -1) : own < 0 ? next : own;
     sections.push({ section: { ...section, column: "main", visible: true, ...withTexts(body, printed) }, place });
   }
   const placeOf = (isIt: (one: FactLayout) => boolean) => facts.layout.findIndex((one) => !one.isAside && isIt(one));
