@@ -105,7 +105,9 @@ function placeProof(facts: Facts, topic: AskedTopic, given: ClarificationAnswer)
 /** Who has already what they were only to be willing to get holds a paper like any other. */
 function placeForLetter(facts: Facts, asked: string, answer: string): boolean {
   const thing = insteadOfWill(asked);
-  const held = thing && hasAlready(answer) && heldBy(answer, paperAsked({ kind: "skill", name: thing }), "paper");
+  // "Able to use a handheld device" is no paper, whoever has it.
+  const paper = thing ? paperAsked({ kind: "demand", asked: thing, names: [], isHeld: true }) : "";
+  const held = hasAlready(answer) && heldBy(answer, paper, "paper");
   if (held) addPapers(facts, [held]);
   return !saysNo(answer);
 }
