@@ -703,6 +703,7 @@ test.each([
   ["Farm Hand\nPosted on behalf of our client by Holt Staffing\n\nOur client, Alder Dairies, milks 280 cows.", ["Alder Dairies", ""]],
   ["Hygienikerin\n\nWir sind eine Praxis mit drei Ärztinnen und viel Zeit.\nMail an praxis@aerztinnen-lindplatz.example\n\nÄrztinnen am Lindplatz, 8400 Winterthur", ["Ärztinnen am Lindplatz", "Winterthur"]],
   ["นักแปล\n\nเกี่ยวกับเรา\n\"ทีละคำ สตูดิโอ\" เป็นทีมแปลขนาดเล็ก ลูกค้าของเราเป็นแบรนด์จากยุโรป", ["ทีละคำ สตูดิโอ", ""]],
+  ["แม่ครัว\n\nโรงเรียนอนุบาลและประถมศึกษา \"บ้านอัลเดอร์\" ต้องการแม่ครัวประจำโรงอาหาร", ["โรงเรียนบ้านอัลเดอร์", ""]],
   ["Erzieherin (m/w/d)\nArbeitgeber: Stadt Alderau\n\nFür unsere Kita „Regenbogen“ suchen wir Verstärkung.", ["Stadt Alderau", "Alderau"]],
   ["Waiter\nAlder Hotels Ltd, Leeds\n\nYou work in our restaurant \"The Blue Chair\" by the river.", ["Alder Hotels Ltd", "Leeds"]],
   ["Fitter\nAlder Valley Foods has made pies since 1988.\n- Basic PLC repair is an asset\nCV to jobs@aldervalley.example", ["Alder Valley Foods", ""]],

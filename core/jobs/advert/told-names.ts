@@ -54,6 +54,9 @@ export function hasAddressIn(text: string, name: string): boolean {
 
 const THAI_KIND =
   "(?:บริษัท|ร้าน|โรงแรม|โรงเรียน|โรงงาน|โรงพยาบาล|โรงพิมพ์|คลินิก|รีสอร์[ตท]|ฟาร์ม|ห้องเสื้อ|อู่|คาเฟ่|สตูดิโอ|ศูนย์|มูลนิธิ|สำนักพิมพ์|สำนักงาน|สวน|ไร่|สถาบัน|โฮสเทล|สปา|ครัว|สมาคม|สหกรณ์)(?!ของ|เรา|ที่|นี้|ชื่อ)(?:(?!ชื่อ)[\\u0e00-\\u0e7f]){0,15}";
+/** โรงเรียนอนุบาลและประถมศึกษา "บ้านอัลเดอร์" is called โรงเรียนบ้านอัลเดอร์: what else it is stands between. */
+const THAI_KINDS_QUOTED =
+  /(โรงเรียน|โรงแรม|ร้าน|คลินิก|ศูนย์|ฟาร์ม|สถาบัน)[\u0e00-\u0e7f]{2,20}และ[\u0e00-\u0e7f]{2,20}\s?["“]([^"“”\n]{2,40})["”]/u;
 /** ห้องเสื้อ "เรือนนกฮูก", เราคือ "เรือนนกฮูก", "เรือนนกฮูก" เป็นทีมแปล */
 const THAI_QUOTED = new RegExp(
   `(?:(${THAI_KIND})|(?:เราคือ|ชื่อ(?:ว่า|ร้าน)?))\\s?["“]([^"“”\\n]{2,40})["”]|^["“]([^"“”\\n]{2,40})["”] ?(?=เป็น|คือ|ร้าน|บริษัท|โรงแรม|คาเฟ่|สตูดิโอ|คลินิก|รับ|เปิด|ก่อตั้ง|ตั้งอยู่|ให้บริการ|ผลิต|จำหน่าย|ขาย|กำลัง|ต้องการ|มองหา)`,
@@ -72,6 +75,8 @@ const QUOTED_DOES = new RegExp(
 export function quotedName(lines: readonly AdvertLine[]): string {
   for (const { text, isPoint } of lines) {
     if (isPoint) continue;
+    const [, firstKind = "", called = ""] = THAI_KINDS_QUOTED.exec(text) ?? [];
+    if (called) return firstKind + called;
     const [, thaiKind = "", named = "", does = ""] = THAI_QUOTED.exec(text) ?? [];
     if (named || does) return thaiKind + (named || does);
     const [, kind = "", house = ""] = KIND_QUOTED.exec(text) ?? [];
