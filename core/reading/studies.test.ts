@@ -113,6 +113,11 @@ test.each([
     ["Valley School Diploma @ ", "Early Childhood Care @ Okapi College (1 year, not completed)"],
     [],
   ],
+  [
+    "ป.6 โรงเรียนบ้านอัลเดอร์⏎กศน. ม.3 (2555)⏎อบรมผู้สัมผัสอาหาร (2568)",
+    ["ป.6 @ โรงเรียนบ้านอัลเดอร์", "กศน. ม.3 @ ", "อบรมผู้สัมผัสอาหาร @ "],
+    [],
+  ],
 ])("qualifications that fill a line each in %s", (text, studies, trainings) => {
   const { education, certificates } = readWhole(`Ann Lee⏎Education⏎${text}`);
   expect(education.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual(studies);

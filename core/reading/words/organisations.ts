@@ -38,7 +38,7 @@ const DEGREE = pattern("iu")`
   fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|
   studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|diplom(?!\p{L})|meister(?:in)?(?!\p{L})|
   (?:meister|gesellen|fach|abschluss|kenntnis)(?:prüfung|brief)|fachwirt|betriebswirt|ปริญญา|
-  (?<![\u0e00-\u0e7f])ม\. ?[1-6](?!\d)|ปวช|ปวส|มัธยม|บัณฑิต`;
+  (?<![\u0e00-\u0e7f])[มป]\. ?[1-6](?!\d)|ปวช|ปวส|มัธยม|บัณฑิต`;
 
 export const isEmployer = remembering(
   (text) =>
