@@ -69,8 +69,19 @@ test("a narrow column parts no legal form, no number from what it counts, and no
       "40|04/2012 – 03/2017   160|Schlosserin, Winkelhag Metallbau",
       "160|GmbH, Senden",
       "160|- Tore und Zäune",
+      ...[
+        "",
+        "40|*Referenzen",
+        "40|Ida Holt, Leiterin Werkstatt, Okapi,",
+        "40|041 555 01 30",
+        "40|Weitere auf Anfrage",
+      ],
     ]),
   );
+  expect(reading.sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual([
+    "Ida Holt, Leiterin Werkstatt, Okapi, 041 555 01 30",
+    "Weitere auf Anfrage",
+  ]);
   expect(heads(reading)).toEqual([
     [
       "Metallbauerin / Ruprecht Stahlbau GmbH & Co. KG / Senden / 04/2017 – heute",

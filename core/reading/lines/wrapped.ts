@@ -280,9 +280,14 @@ const MEASURED: Record<string, Rule> = {
         cell.size === next.size,
       true,
     ),
-  // "Ann Lee, Okapi Ltd, tel." above "0171 …"
-  "a number behind its label": ({ line, cell, next }) =>
-    whether(line.gap < 1 && /^[+(]?\d/.test(next.text) && WAITS_FOR_NUMBER.test(cell.text), true),
+  // "Ann Lee, Okapi Ltd, tel." above "0171 …", and "Ann Lee, Okapi Ltd," where people are listed
+  "a number behind its label": ({ line, cell, next, isRun }) =>
+    whether(
+      line.gap < 1 &&
+        /^[+(]?\d/.test(next.text) &&
+        (WAITS_FOR_NUMBER.test(cell.text) || (isRun && /,$/.test(cell.text))),
+      true,
+    ),
   // Some end each line themselves, as on a typewriter.
   "ended by its owner": ({ cell: { lineEnd }, next, isOpen, isSmall, isCut }) =>
     whether(
