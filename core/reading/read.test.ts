@@ -668,9 +668,21 @@ test.each([
     ["Romanisch Muttersprache", "German", "Twi", "Pidgin"],
   ],
   ["Gribbish, Wobbish (native), German (A2)", ["Gribbish", "Wobbish native", "German A2"]],
-])("languages that no list has, among others: %s", (text, languages) => {
+  ["Bilingual (English/French)", ["English Bilingual", "French Bilingual"]],
+])("languages that no list has, or that share a level: %s", (text, languages) => {
   const found = read(`Ann Lee⏎⏎Languages⏎${text}`).languages;
   expect(found.map(({ name, level }) => `${name} ${level}`.trim())).toEqual(languages);
+});
+
+test("languages told below a school are none of its subjects", () => {
+  const { languages, education } = read(
+    "Ann Lee⏎⏎Education & Tickets⏎Grade 12, Leeds High School, 2006⏎English (B), Maths (C)⏎Bilingual, English and French (Acadian)",
+  );
+  expect(languages.map(({ name, level }) => [name, level])).toEqual([
+    ["English", "Bilingual"],
+    ["French", "Bilingual, Acadian"],
+  ]);
+  expect(education.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["English (B), Maths (C)"]);
 });
 
 test("what stands behind a language and its level is neither its level nor lost", () => {

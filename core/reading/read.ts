@@ -40,7 +40,7 @@ import type { Detail, Entry, Heading, Passage, Period, Person, Reading, SectionK
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { groupsIn } from "./sections/groups";
 import { headsAim, headsSideWork, knownHeading } from "./sections/heading-words";
-import { isAboutLanguages, languageAmongSkills, languagesListedIn } from "./sections/languages";
+import { isAboutLanguages, languageAmongSkills, languagesListedIn, tellsLevelFirst } from "./sections/languages";
 import { isSum, layoutOf, tagsInRows } from "./sections/layout";
 import { withListsBeside } from "./sections/lists-beside";
 import { type Section, sectionsOf } from "./sections/sections";
@@ -528,7 +528,9 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       break;
     }
     case "education": {
-      const { unplaced, studies, certificates } = studiesIn(lines, habits);
+      const spoken = lines.filter((line) => !line.mark && tellsLevelFirst(line) && !datesIn(wordsOf(line)).length);
+      const own = lines.filter((line) => !spoken.includes(line));
+      const { unplaced, studies, certificates } = studiesIn(own, habits);
       if (!studies.length && !certificates.length) {
         keep(lines.map(rowOf));
         break;
@@ -536,6 +538,7 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       reading.education.push(...studies);
       // What is no course of study that we know stands among them all the same.
       reading.certificates.push(...certificates, ...unplaced);
+      keep(addLanguages(spoken));
       break;
     }
     case "skills": {

@@ -8,7 +8,7 @@ import { knownHeading } from "./heading-words";
 const WORD = /[\p{L}\p{M}]+/gu;
 const MOTHER_TONGUE = /^(?:mother tongue|native|muttersprache|ภาษาแม่)/i;
 const LEVEL_ALONE =
-  /^(?:[ABC][12]\b|native|fluent|basic|mutter|flie|grund|verhandlung|gut|sehr|professional|conversational|intermediate|advanced|elementary|beginner|ดี|พอใช้|ภาษาแม่)/i;
+  /^(?:[ABC][12]\b|native|fluent|bilingual|zweisprachig|basic|mutter|flie|grund|verhandlung|gut|sehr|professional|conversational|intermediate|advanced|elementary|beginner|ดี|พอใช้|ภาษาแม่)/i;
 export const isLevelOfLanguage = (text: string) => LEVEL_ALONE.test(text);
 export const LEVEL_LABEL = /^(?:fluency|level|proficiency|niveau|ระดับ): */i;
 /** "Levels: A1 and A2: basic user", below the grid of a form */
@@ -68,12 +68,17 @@ export function languageAmongSkills({ text, level, from }: Skill): Language | nu
   if (!name || (before && !LEVEL_ALONE.test(before) && !LITTLE.test(before))) return null;
   return { name, text: word, level: [level, before.trim(), remark].filter(Boolean).join(", "), from };
 }
+
+/** "Bilingual, English and French", "Bilingual (English/French)": it is said of both. */
+const OF_BOTH = /^(?:bilingual|zweisprachig)$/i;
+const BOTH_IN_BRACKETS = /^(bilingual|zweisprachig) \(([^()]+)\)$/i;
+
 /** The languages that some lines name, each with the words behind it as its level; and the lines that name none. */
 export function languagesListedIn(lines: readonly Line[]): { languages: Language[]; others: Passage[] } {
   const languages: Language[] = [];
   const others: Passage[] = [];
   for (const line of lines) {
-    const text = textOf(line);
+    const text = textOf(line).replace(BOTH_IN_BRACKETS, "$1, $2");
     const named = [...text.matchAll(WORD)].flatMap(({ 0: whole, index }) => {
       // "Low German"
       const [first = ""] = /[\p{L}\p{M}]+ $/u.exec(text.slice(0, index)) ?? [];
@@ -120,7 +125,8 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
       const [, ofThis = behind, ofNext = ""] = (isLast ? null : BEFORE_NEXT.exec(behind)) ?? [];
       const { level, unlisted, others: rest } = levelBehind(ofThis, isLast, firsts.length > 1);
       if (rest.length) others.push({ text: rest.join(",").trim(), from: line.from });
-      languages.push({ name, text: word, level: shared || level || ownBefore, from: line.from });
+      const own = OF_BOTH.test(before) ? [before, level].filter(Boolean).join(", ") : level || ownBefore;
+      languages.push({ name, text: word, level: shared || own, from: line.from });
       for (const [name, itsLevel] of unlisted) languages.push({ name, text: name, level: itsLevel, from: line.from });
       ownBefore = ofNext || (isLevelBefore ? before : "");
     });
@@ -138,8 +144,12 @@ function levelOfAll(text: string, before: string, named: readonly { word: string
   return bare(`${before.slice(0, -3)}, ${bare(text.slice(last.index + last.word.length))}`);
 }
 
-/** "Language: Fluent in Spanish" */
-const LEVEL_FIRST = /^(?:fluent|native|proficient|conversational|basic|intermediate|advanced)(?: in)? /i;
+/** "Language: Fluent in Spanish", "Bilingual, English and French" */
+const LEVEL_FIRST =
+  /^(?:fluent|native|proficient|conversational|basic|intermediate|advanced|bilingual|zweisprachig)(?:,|:| in)? \(?/i;
+
+/** "Bilingual, English and French" is no qualification; "English, Maths (C)" tells of a school. */
+export const tellsLevelFirst = (line: Line) => LEVEL_FIRST.test(textOf(line)) && isAboutLanguages(line);
 
 /** A line among the skills that is about languages: it begins with one, at most behind a label. */
 export function isAboutLanguages(line: Line): boolean {
