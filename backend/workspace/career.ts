@@ -12,7 +12,7 @@ import { readWhereUnsure } from "../model/reading";
 import { cardsOfResume } from "../store/cards";
 import { ownersWordOf, saveInEvidence } from "../store/evidences";
 import { findInWork, type ResumeRow } from "../store/resumes";
-import { followContact } from "../tailoring/contact-following";
+import { followContact } from "./contact-following";
 import { retellDiagnosis } from "./diagnosing";
 import { changeEvidence } from "./in-work";
 
