@@ -53,7 +53,7 @@ const COURSES: [heading: RegExp, one: string][] = [
   [/^(?:ประวัติ)?(?:การ)?(?:ฝึก)?อบรม(?: ?(?:\/|และ) ?(?:การ)?สัมมนา)?$/, "อบรม"],
 ];
 const SAYS_WHAT_IT_IS =
-  /(?<!\p{L})(?:courses?|training|workshop|seminar|class|module|refresher|level(?= \d)|(?<=\p{L} )day|\p{L}*(?:kurs|lehrgang|schulung|bildung|seminar|schein|prüfung|auffrischung))(?!\p{L})|อบรม|หลักสูตร|สัมมนา/iu;
+  /(?<!\p{L})(?:courses?|training|workshop|seminar|class|module|refresher|(?<=\p{L} )day|\p{L}*(?:kurs|lehrgang|schulung|bildung|seminar|schein|prüfung|auffrischung))(?!\p{L})|อบรม|หลักสูตร|สัมมนา/iu;
 function courseIn(text: string, { sections }: ResumeDoc): string {
   const section = sections.find((one) => (one.type === "list" || one.type === "text") && one.items.includes(text));
   const [, name = ""] = COURSES.find(([heading]) => section && heading.test(section.title.trim())) ?? [];
