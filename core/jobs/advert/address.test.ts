@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { addressIn, withPostcode } from "./address";
+import { addressIn, seatIn, withPostcode } from "./address";
 
 // biome-ignore format: a table to read
 test.each([
@@ -21,4 +21,15 @@ test.each([
 test("a town has its postcode where the advert has one for it", () => {
   expect(withPostcode("Altenburg", "Praxis Adler\n04600 Altenburg, Bewerbung nach Altenburg")).toBe("04600 Altenburg");
   expect(withPostcode("Altenburg", "Ab März 2027 Altenburg")).toBe("Altenburg");
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Linz / Wels\nWir sind ein Familienbetrieb mit 74 Leuten und Sitz in Asten.", "Asten"],
+  ["Der Firmensitz ist in Bad Ischl, gearbeitet wird in Linz.", "Bad Ischl"],
+  ["Eine Gruppe mit Sitz in Österreich und Häusern in Linz", ""],
+  ["Unser Sitz ist in Zug.", "Zug"],
+  ["Mit Sitz in Linz und Wels", ""],
+])("an employer's seat is where the advert says so: %s", (advert, seat) => {
+  expect(seatIn(advert)).toBe(seat);
 });

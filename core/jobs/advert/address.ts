@@ -40,6 +40,20 @@ export function addressIn(advert: string): PostalAddress | undefined {
 export const townOfAddress = (advert: string): string =>
   addressIn(advert)?.town.replace(/^\d+ |,? [A-Z]{1,3} ?\d.*$/g, "") ?? "";
 
+/** "Mit Sitz in Österreich" */
+const REGION =
+  /(?:deutschland|österreich|schweiz|europa|bayern|franken|sachsen|hessen|westfalen|württemberg|pfalz|holstein|tirol|kärnten|vorarlberg)$/i;
+const SEAT = new RegExp(
+  `(?<!\\p{L})(?:Haupt|Firmen|Unternehmens|Geschäfts)?[Ss]itz(?: ist)?(?: in|:) ((?:(?:Bad|Sankt|St\\.) )?${WORD}(?: (?:am|an der|im|bei|ob der) ${WORD})?)(?!,? (?:(?:und|oder|&) )?\\p{Lu}|[\\p{L}\\d-])`,
+  "gu",
+);
+
+/** "Familienbetrieb mit Sitz in Asten": the post itself may be elsewhere. */
+export function seatIn(advert: string): string {
+  const [seat = "", ...others] = new Set(Array.from(advert.matchAll(SEAT), ([, town = ""]) => town.replace(/\.$/, "")));
+  return others.length || REGION.test(seat) ? "" : seat;
+}
+
 /** "Kassel" as "34131 Kassel", where the advert has one postcode for it. */
 export function withPostcode(town: string, advert: string): string {
   const codes = advert

@@ -115,6 +115,17 @@ function holderIn(advert: string): string | undefined {
 /** "… by e-mail only, to the Chairperson, Board of Management: applications@…" */
 const OFFICE = new RegExp(`(?<=\\bto )${BODY_OR_OFFICE}(?=,|:| at )`, "u");
 
+const IS_OFFICE = new RegExp(`^${BODY_OR_OFFICE}$`, "u");
+/** "The Secretary, Board of Management" as an address has it; "" where the contact has a name. */
+export function officeIn(contact: string, advert: string): string {
+  if (!IS_OFFICE.test(`the ${contact}`)) return "";
+  const within =
+    /^, ((?:\p{Lu}\p{Ll}+ )?(?:Board|Committee|Department|Council)(?: of \p{Lu}\p{Ll}+)?)(?=[,.:;\n]| at )/u;
+  const [, ...behind] = advert.split(new RegExp(`\\b(?:to|of):? [Tt]he ${contact}(?!\\p{L})`, "u"));
+  const [body] = behind.flatMap((text) => within.exec(text)?.[1] ?? []);
+  return [`The ${contact}`, body].filter(Boolean).join(", ");
+}
+
 /** The full stop of "Frau Mag. Sabine Holt" ends none. */
 const SENTENCES_BEFORE =
   /^.*\p{L}{3}[.!?](?<!(?:Tel|Mag|Ing|Prof|med|dent|vet|rer|nat|phil|jur|iur|pharm|art|tech)\.|Dipl\.\S*)\s+/su;

@@ -16,8 +16,8 @@ const COUPLE = /^\p{Lu}\p{Ll}+ and \p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+){1,2}$/u;
 const MONTH_FIRST = /^(?:United States|USA|Canada|Philippines)$/;
 
 export const ENGLISH: LetterVoice = {
-  head: ({ title, house, contact, reference, country, street, town }, today) => [
-    [house, ...(street ? [street, town] : [])].filter(Boolean).join("\n"),
+  head: ({ title, house, office, contact, reference, country, street, town }, today) => [
+    [...office.split(", "), house, ...(street ? [street, town] : [])].filter(Boolean).join("\n"),
     MONTH_FIRST.test(country) ? today.toLocaleDateString("en-US", inFull) : dateIn("en", today, inFull),
     words(
       "Application",

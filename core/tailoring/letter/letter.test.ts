@@ -373,6 +373,7 @@ test("a title stands in a sentence as that would have it", () => {
     isBare: false,
     house: "",
     name: "",
+    office: "",
     contact: "",
     street: "",
     town: "",
@@ -533,4 +534,13 @@ test.each([
   expect(first).toBe(post);
   expect(lines).toContain(result);
   expect(plainTextOf(doc)).toMatch(new RegExp(`(?:2019|2562).*\n• ${post}`));
+});
+
+test("an office that gets the applications is written to, also where the post is called much the same", () => {
+  const clerk = "Kim Vale\nExperience\nSchool Secretary, Kestrel School   2019 – Present\n• Keep 71 files";
+  const desc = "CV by email only, to the Secretary, Board of Management: office@alder.example";
+  const job = jobOf("School Secretary", "Alder School", desc);
+  const { opening } = letterOf({ doc: tailored(materialFor(clerk, job)).doc, job, today: TODAY });
+  expect(opening[0]).toBe("The Secretary\nBoard of Management\nAlder School");
+  expect(opening).toContain("Dear Secretary,");
 });

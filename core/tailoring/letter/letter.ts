@@ -3,8 +3,8 @@
 import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import type { ImprovementItem } from "../../contract/tailoring";
 import { mainJobOf } from "../../evidence/career";
-import { addressIn, withPostcode } from "../../jobs/advert/address";
-import { asGreeted } from "../../jobs/advert/contact";
+import { addressIn, seatIn, withPostcode } from "../../jobs/advert/address";
+import { asGreeted, officeIn } from "../../jobs/advert/contact";
 import { agencyIn, houseAt, isAgency, isForClient } from "../../jobs/advert/employer";
 import { referenceIn } from "../../jobs/advert/reference";
 import { type Posting, readPosting, type ScoredJob } from "../../jobs/match/posting";
@@ -251,10 +251,18 @@ function isWrittenBare(name: string, advert: string): boolean {
 
 const HAS_POSTCODE = /^\d{4,5} \p{Lu}/u;
 
+/** Where the work is, the employer need not be: without a postcode only their seat is sure to get a letter. */
+function townOf(place: string, seat: string, advert: string): string {
+  const town = withPostcode(seat || place, advert);
+  return seat || HAS_POSTCODE.test(town) ? town : "";
+}
+
 function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
   const contact = addresseeIn(job.desc);
   // "Centre Support Learnership" is what the post is called, and nobody's name.
-  const written = !isThai(contact) && sharedStems(stemsOf(contact), stemsOf(job.title)) ? "" : contact;
+  const office = officeIn(contact, job.desc);
+  const isPost = !office && !isThai(contact) && sharedStems(stemsOf(contact), stemsOf(job.title));
+  const written = isPost ? "" : contact;
   const isGerman = languageOfDoc(doc) === "de";
   const name = isGerman ? withTitle(written) : written;
   const country = countryIn(job);
@@ -274,9 +282,10 @@ function addresseeOf(job: ScoredJob, doc: ResumeDoc): Addressee {
     // Whoever reads the letter for a client works elsewhere.
     house: (!isByAgency && company) || houseAt(address?.street ?? "", job.desc) || agency,
     name,
+    office,
     contact: asGreeted(isGerman ? withoutLoneDegree(name) : name, country),
     street: address?.street ?? "",
-    town: address?.town ?? (isPlace(town) ? withPostcode(town, job.desc) : HAS_POSTCODE.test(town) ? town : ""),
+    town: address?.town ?? townOf(town, isByAgency ? "" : seatIn(job.desc), job.desc),
     reference: referenceIn(job.desc),
     country,
   };

@@ -64,9 +64,9 @@ export interface LetterLine {
   isTold?: true;
 }
 
-/** "… , HomeCare nicht", "only the basics", "when we are short", "1 day a week in the workshop": what somebody lacks or hardly does recommends nobody. */
+/** "… , HomeCare nicht", "only the basics", "mostly warehouse", "when we are short", "1 day a week in the workshop": what somebody lacks or hardly does recommends nobody. */
 const LIMITED = pattern("iu")`
-  (?<!\p{L})(?:nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|
+  (?<!\p{L})(?:(?<=^)(?:mostly|meist(?:ens)?)|nicht|not|only|nur|no|none|never|keine?|nie|occasionally|gelegentlich|aushilfsweise|
   geringfügig beschäftigt|(?<=^)(?:1|one|ein) (?:day|tag) (?:a|per|pro|die) (?:week|woche)|saisonstelle|ferienjob|
   nebenjob|side job|when (?:we|they) are|laid off|redundant|arbeitslos)(?!\p{L})(?! (?:only|nur|noch))|
   n['’]t(?!\p{L})|(?<!\p{L})(?:didnt|dont|cant)(?!\p{L})|แค่|ไม่(?:เคย|เป็น|ได้)|เป็นครั้งคราว|ลาออก|ลดพนักงาน`;

@@ -5,6 +5,7 @@ import type { Posting } from "../../jobs/match/posting";
 import { isPaper } from "../../jobs/match/posting-asks";
 import { hasLearnt, reachesClass, stepOfStudy, subjectOf } from "../../jobs/match/schooling";
 import { sharedWords, tellingWordsOf } from "../../jobs/match/tellers";
+import { datesIn } from "../../reading/dates";
 import { isDegree, isSchool } from "../../reading/words/organisations";
 import { isShown } from "../../resume/sections";
 import { namesPaperNotHeld } from "../../text/not-held";
@@ -45,19 +46,19 @@ const namedAbove = (heading: string, text: string) =>
 /** What a heading calls all that stands below it: "Colour correction, 2 days" alone would be two days of work. */
 const COURSES: [heading: RegExp, one: string][] = [
   [/^(?:(?:short|further|other|professional|additional) )?(?:training )?courses$/i, "Course:"],
+  [/^(?:(?:further|other|professional|additional) )?training$/i, "Training:"],
   [/^(?:weiterbildungs|fortbildungs)?kurse$/i, "Kurs:"],
   [/^fortbildung(?:en)?$/i, "Fortbildung:"],
-  [/^weiterbildung(?:en)?$/i, "Weiterbildung:"],
-  [/^(?:ประวัติ)?(?:การ)?(?:ฝึก)?อบรม$/, "อบรม"],
+  [/^(?:fort- (?:und|&) )?weiterbildung(?:en)?(?: (?:und|&) kurse)?$/i, "Weiterbildung:"],
+  [/^(?:ประวัติ)?(?:การ)?(?:ฝึก)?อบรม(?: ?(?:\/|และ) ?(?:การ)?สัมมนา)?$/, "อบรม"],
 ];
 const SAYS_WHAT_IT_IS =
   /(?<!\p{L})(?:courses?|training|workshop|seminar|class|module|refresher|(?<=\p{L} )day|\p{L}*(?:kurs|lehrgang|schulung|bildung|seminar|schein|prüfung|auffrischung))(?!\p{L})|อบรม|หลักสูตร|สัมมนา/iu;
 function courseIn(text: string, { sections }: ResumeDoc): string {
-  const section = sections.find(
-    (one) => one.role === "certifications" && (one.type === "list" || one.type === "text") && one.items.includes(text),
-  );
+  const section = sections.find((one) => (one.type === "list" || one.type === "text") && one.items.includes(text));
   const [, name = ""] = COURSES.find(([heading]) => section && heading.test(section.title.trim())) ?? [];
-  return isPaper(text) || papersIn(text).length || SAYS_WHAT_IT_IS.test(text) ? "" : name;
+  const isNamed = isPaper(text) || papersIn(text).length > 0 || stepOfStudy(text) >= 0 || SAYS_WHAT_IT_IS.test(text);
+  return isNamed ? "" : name;
 }
 
 /** "Registration", "Berufszulassung" */
@@ -156,8 +157,13 @@ const isStudyAsked = (study: Paper, { text: asked, step }: Paper) =>
   hasLearnt(asked, [study.text], []);
 const LONGEST_DEMAND = 200;
 
+/** Everybody has been there: it is told to whoever asks for no more. */
+const FIRST_SCHOOL =
+  /(?<![\u0e00-\u0e7f])ป\. ?[1-6](?!\d)|ประถมศึกษาปีที่|(?:จบ|วุฒิ)ประถม|^(?:grund|volks)schule(?!\p{L})|^primary school(?=,|$)/iu;
+
 /** How well a line of the advert names a paper; 0 where it does not. */
 function fitOf(paper: Paper, line: Paper): number {
+  if (FIRST_SCHOOL.test(paper.text)) return Number(FIRST_SCHOOL.test(line.text));
   const shared = sharedWords(paper.words, line.words).length;
   const isSame =
     paper.papers.some((one) => line.papers.includes(one)) || paper.names.some((name) => line.names.includes(name));
@@ -180,12 +186,23 @@ const YEAR_FIRST =
   /^(?:พ\.ศ\. ?)?((?:(?:\d{1,2}[./])?(?:19|20|25)\d\d(?:, | ?[–-] ?(?=\d))?)+)(?: \(([^()]*\d{4})\))?:? (?=\p{L})(.+)$/u;
 /** "First aid: 2023" */
 const YEAR_BEHIND_COLON = /: ((?:19|20|25)\d\d(?:, (?:19|20|25)\d\d)*)$/;
-export const withYearsBehind = (text: string): string =>
-  text
+const withYearsBehind = (text: string): string =>
+  withMonthBehind(text)
     .replace(YEAR_BEHIND_COLON, " ($1)")
     .replace(YEAR_FIRST, (_, years: string, renewed: string | undefined, name: string) =>
       withRemark(name, [years, renewed].filter(Boolean).join(", ")),
     );
+
+/** "Okt. 2024 Gleitsichtgläser (2 Tage)" */
+function withMonthBehind(text: string): string {
+  const [found] = datesIn(text);
+  const [when, name] = [text.slice(0, found?.end).trim(), text.slice(found?.end).replace(/^[ :·|–-]+/, "")];
+  return found?.at === 0 && /^\p{L}/u.test(when) && /^\p{L}/u.test(name) ? withRemark(name, when) : text;
+}
+
+/** "อบรมเลนส์โปรเกรสซีฟ (2 วัน, ต.ค. 2567)": one of those that somebody holds, as a letter names it. */
+export const paperToTell = (text: string, doc: ResumeDoc): string =>
+  thaiJoin(courseIn(text, doc), withYearsBehind(withoutStop(text)));
 
 /** "PAT Testing, City & Guilds": behind the comma stands who gave it. Who names but a part of a paper has not told of it. */
 export function isPaperToldIn(paper: string, told: string): boolean {
@@ -221,5 +238,5 @@ export function papersAsked(doc: ResumeDoc, { job }: Pick<Posting, "job">): stri
   return best
     .toSorted((one, other) => one.at - other.at)
     .slice(0, MOST)
-    .map(({ text }) => thaiJoin(courseIn(text, doc), withYearsBehind(text)));
+    .map(({ text }) => paperToTell(text, doc));
 }

@@ -34,3 +34,19 @@ Home Daycare Provider   2014 – 2019\nSelf-employed\n• Cared for up to 5 chil
   expect(texts[0]).toBe("Bus Driver, Kestrel Lines (2019 – Present)");
   expect(texts).toContain("Cared for up to 5 children (Home Daycare Provider)");
 });
+
+test("a course is offered as one with its date behind, and the first school is proposed to nobody who asks for none", () => {
+  const optician = "มาลี ใจดี\nประสบการณ์ทำงาน\nช่างประกอบแว่น ร้านแว่นฟ้าใส   2562 - ปัจจุบัน\n• ฝนเลนส์";
+  const job = jobOf("ช่างแว่น", "โรงเรียนบ้านต้นไม้", "โรงเรียนบ้านต้นไม้ รับช่าง\nหน้าที่\n- วัดจุดเลนส์โปรเกรสซีฟ");
+  const { doc } = tailored(materialFor(optician, job));
+  const listed = (title: string, role: "other" | "certifications", items: string[]) =>
+    ({ id: title, title, role, column: "main", visible: true, type: "list", items }) as const;
+  const sections = [
+    ...doc.sections,
+    listed("ฝึกอบรม", "other", ["ต.ค. 2567 เลนส์โปรเกรสซีฟ (2 วัน)"]),
+    listed("การศึกษา / อบรม", "certifications", ["ป.6 โรงเรียนบ้านโคก"]),
+  ];
+  const points = pointsToChoose({ doc: { ...doc, sections }, job });
+  expect(points.map(({ text }) => text)).toContain("อบรมเลนส์โปรเกรสซีฟ (2 วัน, ต.ค. 2567)");
+  expect(points).not.toContainEqual({ text: "ป.6 โรงเรียนบ้านโคก", isProposed: true });
+});

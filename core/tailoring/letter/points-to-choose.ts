@@ -10,7 +10,7 @@ import { withoutTerms } from "../terms-of-work";
 import { type Application, pointsOfWork, proposedPoints } from "./letter";
 import { isOfSame } from "./lines";
 import { chosenPoints } from "./own-points";
-import { papersHeld, withYearsBehind } from "./papers";
+import { papersHeld, paperToTell } from "./papers";
 
 /** Beside those that are proposed: more at once nobody reads. */
 const MOST_OTHERS = 5;
@@ -20,11 +20,16 @@ const LONGEST = 140;
 const NAMES_RESUME =
   /^(?:(?:(?:และ)?(?:ประวัติ(?:ส่วนตัว|ย่อ|การทำงาน|การศึกษา)?|ผลงาน|เรซูเม่))+|curriculum vitae|r[eé]sum[eé]|cv|lebenslauf)$/iu;
 
+/** "ลักษณะงานที่ต้องการ": what somebody looks for is nothing they bring. */
+const NAMES_WISH = /ที่(?:ต้องการ|สนใจ)|(?<!\p{L})(?:desired|wanted|looking for|gesucht|\p{L}*wunsch|wünsche)(?!\p{L})/iu;
+
 const listedIn = ({ sections }: ResumeDoc) =>
   sections
     .filter(isShown)
     .flatMap((section) =>
-      section.type === "list" && (section.role === "languages" || section.role === "other") ? section.items : [],
+      section.type === "list" && /^(?:languages|other)$/.test(section.role) && !NAMES_WISH.test(section.title)
+        ? section.items
+        : [],
     );
 
 interface Candidate {
@@ -53,9 +58,9 @@ export function pointsToChoose(application: Omit<Application, "today">): LetterP
     [entryHead(entry).title, entry.title].some((title) => isKindredTo(posting, title));
   const posts = ofWork.filter(isPostAskedFor);
   const asked = tellingWordsOf(`${job.title}\n${job.desc}`);
-  const asWritten = [...papersHeld(doc), ...listedIn(doc)]
-    .map((text) => withYearsBehind(withoutStop(text)))
-    .map((text): Candidate => ({ text, line: text }));
+  const asWritten = [...papersHeld(doc), ...listedIn(doc)].map(
+    (text): Candidate => ({ text: paperToTell(text, doc), line: withoutStop(text) }),
+  );
   const others = [...ofWork.map((one): Candidate => ({ ...one, line: one.line || one.text })), ...asWritten]
     .filter(({ text, line }, at, all) => !NAMES_RESUME.test(line) && all.findIndex((one) => one.text === text) === at)
     .filter(

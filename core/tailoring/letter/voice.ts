@@ -8,6 +8,8 @@ export interface Addressee {
   house: string;
   /** In full, as an address has it; "" where the posting names nobody. */
   name: string;
+  /** "The Secretary, Board of Management", where the advert names no more of whoever gets the letter. */
+  office: string;
   /** The same as the letter greets them. */
   contact: string;
   /** With its number; "" where the posting names none. */
