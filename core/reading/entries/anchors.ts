@@ -9,7 +9,7 @@ import { hasEmployer, hasTitle, isBareDates, isKnown, outsideTable, type Row } f
 const FEWEST_ALIKE = 3;
 /** Of a head. */
 const MOST_ROWS = 4;
-const beginsWithDates = ({ line }: Row) => datesIn(line.cells[0]?.text ?? "")[0]?.at === 0;
+export const beginsWithDates = ({ line }: Row) => datesIn(line.cells[0]?.text ?? "")[0]?.at === 0;
 
 /** "• since 2021 Trainer of apprentices" tells of the job whose title stands above, "• 2015 – 2018 Buyer" below an employer is one. */
 function pointsUnderTitles(rows: readonly Row[]): Set<Row> {

@@ -16,6 +16,7 @@ import { titleWithoutCapitals } from "../words/capitals";
 import { isLabelledAside, saysWhyItEnded } from "../words/leaving";
 import { isEmployer, isSchool } from "../words/organisations";
 import { isTermOfWork } from "../words/terms";
+import { beginsWithDates } from "./anchors";
 import { withDrawnBullets } from "./drawn-bullets";
 import type { Leaning } from "./evident";
 import { entriesOfForm } from "./form";
@@ -229,10 +230,11 @@ export function entriesIn(
     // In a table it may stand once beside them.
     const isInColumn = head.some(({ line }) => line.cells.some(({ field }) => field === "organisation"));
     if (entry.organisation) {
-      // Below dates of its own an employer heads no other ones.
-      const isBelowDates = head.findIndex(hasEmployer) > anchor;
-      shared = (named.isAbove && !isBelowDates) || isInColumn ? entry : undefined;
       const dated = head[anchor];
+      // Behind or below dates of its own an employer heads no other ones.
+      const employerAt = head.findIndex(hasEmployer);
+      const isBehindDates = employerAt > anchor || (employerAt === anchor && dated && beginsWithDates(dated));
+      shared = (named.isAbove && !isBehindDates) || isInColumn ? entry : undefined;
       stay = dated && hasEmployer(dated) && !hasTitle(dated) ? period : null;
     } else if (
       shared &&

@@ -328,9 +328,9 @@ function labelled(written: string): [label: string, text: string] {
   if (isLabel(piece) || piece.split(/ ?\/ ?/).every(isLabel)) return [piece, ""];
   const length = [3, 2, 1].find((count) => isLabel(words.slice(0, count).join(" ")));
   const rest = words.slice(length).join(" ");
-  // "Mobile 0171 …" has a label, "Mobile Developer" has none.
+  // "Mobile 0171 …" has a label, "Mobile Developer" and "Web Design, MP4" have none.
   const isValue =
-    /[\d@/]/.test(rest) ||
+    /(?<!\p{L})\d|[@/]/u.test(rest) ||
     /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|นามสกุล|ที่อยู่|ไลน์(?:ไอดี)? |ไอดี|line id |line \S*[_.]\S+$)/i.test(
       piece,
     );
