@@ -47,15 +47,20 @@ const isPerson = (name: string) =>
 const CALL =
   /^(?:please |bitte )?(?:call|ring|phone|text|e-?mail|contact|message|whatsapp|write to|speak to|talk to|ask for|reach|drop|give|tell|ruf|frag|schreib|kontaktiere?|telefon|mobile?|cell|handy|natel) /i;
 
-/** "Amtsleiter Roland Feichtinger", "… beantwortet unser Amtsleiter Roland Feichtinger": they are greeted by name. */
+/** "Technical Manager Ida Holt", "… beantwortet unser Amtsleiter Roland Feichtinger": they are greeted by name. */
 function withoutOffice(written: string): string {
   const name = written
     .replace(/^.* (?:our|unsere?n?) (?=\p{Lu})/u, "")
     .replace(CALL, "")
     // "the club secretary Ida Holt"
     .replace(/^(?:the|our) (?:\p{Ll}+ ){1,3}(?=\p{Lu})/u, "");
-  const [office = ""] = /^\p{Lu}\p{Ll}+ (?=\p{Lu})/u.exec(name) ?? [];
-  return office && isJobTitle(office) && name.slice(office.length).includes(" ") ? name.slice(office.length) : name;
+  const words = (/^(?:\p{Lu}\p{Ll}+ ){1,3}(?=\p{Lu})/u.exec(name)?.[0] ?? "").split(" ").filter(Boolean);
+  // "Head Chef Ida Holt": the office ends where no further word of it follows.
+  const last = words.findIndex(
+    (_, at) => isJobTitle(words.slice(0, at + 1).join(" ")) && !isJobTitle(words[at + 1] ?? ""),
+  );
+  const rest = name.slice(words.slice(0, last + 1).join(" ").length).trimStart();
+  return last >= 0 && rest.includes(" ") ? rest : name;
 }
 
 /** "Date Available: 02/01/2027" is no number to ring. */

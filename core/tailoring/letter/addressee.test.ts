@@ -26,6 +26,7 @@ test.each([
   ["Please add a supporting statement of two sides, addressed to the Headteacher, Mr D. Roth. CVs may be attached.", "Mr D. Roth"],
   ["Schick uns deinen Lebenslauf. Fragen? Ruf Ida Holt an: 0341 555 014, auch per WhatsApp.", "Ida Holt"],
   ["To apply use our careers site. Questions? Call Joanne Holt, Network Manager, on 01632 960 274.", "Joanne Holt"],
+  ["Send your resume to people@okapi.example. Questions? Call Technical Manager Ida Holt on 01632 960 274.", "Ida Holt"],
   ["Auskunft gibt Ihnen der Präsident der Kommission, Jan Holt, 081 555 02 10.", "Herr Jan Holt"],
   ["Date Available: 02/01/2027 (full time)\nQuestions: Curt Aasen, Director of Buildings, (218) 555-0148", "Curt Aasen"],
   ["Email Josh (josh@quay.example) with your CV.", "Josh"],
