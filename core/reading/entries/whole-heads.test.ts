@@ -89,6 +89,17 @@ Various shop and temp work – 2005 to 2007`);
     ["Press Operator", "Tapir Pressings"],
     ["Various shop and temp work", ""],
   ]);
+
+  const datesFirst = readResume(`Ann Lee
+Experience
+2018 – 2021
+Okapi Ltd, Leeds
+Electrician
+• Wired panels
+2016 – 2018
+Electrician's mate
+• Pulled cables`);
+  expect(datesFirst.roles.map(({ organisation }) => organisation)).toEqual(["Okapi Ltd", ""]);
 });
 
 test("a certificate that is set like the headings of a side column is a course, and a list of courses none of its points", () => {

@@ -18,6 +18,7 @@ test.each([
     ["Listening", "Public speaking"],
   ],
   ["• Teamwork: I have played in many teams", ["Teamwork"]],
+  ["Web Development, HTML, MP4", ["Web Development", "HTML", "MP4"]],
   ["Proficient in Windows and Mac OS, Sage", ["Windows", "Mac OS", "Sage"]],
   ["Sicherer Umgang mit Microsoft Office (Word, Excel)", ["Microsoft Office", "Word", "Excel"]],
   ["เชื่อมไฟฟ้า, ขยัน, ไม่สูบบุหรี่", ["เชื่อมไฟฟ้า", "ขยัน"]],
