@@ -75,9 +75,8 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
     // "Technologies:" under every role, "Languages" among the skills: labels, unless they name what no heading has.
     if (!isOnce) return false;
     // "Volunteer" right below an employer is what somebody was there.
-    const isApart = !cell.size || candidate.isOnTop || line.gap >= NO_SPACE || !isShared;
-    const isLacking = isMain(kind) && !kindsIn(mainStyle).has(kind);
-    if (isLacking && isApart && (line.cells.length === 1 || standsOut(candidate))) return true;
+    if (cell.size && isShared && !candidate.isOnTop && line.gap < NO_SPACE) return false;
+    if (isMain(kind) && !kindsIn(mainStyle).has(kind) && (line.cells.length === 1 || standsOut(candidate))) return true;
     if (line.cells.length > 1 && kindsIn(style).size < 3) return false;
     if (!cell.size) return !isShared ? !cell.text.endsWith(":") || line.gap > 0 : line.gap > 0 && isCapitals(cell.text);
     const isAside = !main.some((other) => other.line.column === line.column);
