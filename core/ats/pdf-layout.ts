@@ -63,12 +63,19 @@ function hasColumns({ width, lines }: PdfPageText): boolean {
       ),
   );
   if (split.length >= 6 || hasColumnAtRight(width, lines)) return true;
-  const starts = lines.map(({ segs: [first] }) => first?.x ?? 0);
-  const leftmost = Math.min(...starts);
-  const inset = starts.filter((start) => start - leftmost > 0.25 * width && !besideDates.has(Math.round(start)));
+  const startOf = ({ segs: [first] }: PdfLine) => first?.x ?? 0;
+  const leftmost = Math.min(...lines.map(startOf));
+  // Headings may stand in the middle of the page.
+  const isCentred = (line: PdfLine) =>
+    Math.abs(startOf(line) + (line.segs.at(-1)?.end ?? 0) - width) < OFF_CENTRE * width;
+  const inset = lines.filter(
+    (line) =>
+      startOf(line) - leftmost > 0.25 * width && !isCentred(line) && !besideDates.has(Math.round(startOf(line))),
+  );
   return lines.length >= 15 && inset.length > 0.3 * lines.length;
 }
 
+const OFF_CENTRE = 0.02;
 const LEAST_LINES_OF_COLUMN = 8;
 const LEAST_LINES_ALONE = 3;
 

@@ -107,6 +107,9 @@ test("columns show as split lines or as many lines far from the left edge", asyn
   // What stands beside dates goes on below, at its own edge.
   const dated = [40, 200].flatMap((x) => item(x === 40 ? "09/2004 – heute" : "Schlosser, Metallbau Thurner", x, 500));
   expect(await columnPages(...dated, ...sidebar(7))).toBe(0);
+  // Headings in the middle of the page are no column.
+  const centred = column(7, 200).map((line) => ({ ...line, width: WIDTH - 2 * 200 }));
+  expect(await columnPages(...column(20, 40).slice(7), ...centred)).toBe(0);
 });
 
 test("edge bands, table rows and icons are counted by line", async () => {
