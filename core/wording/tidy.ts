@@ -1,4 +1,5 @@
 import type { LanguageCode } from "../text/language";
+import { remembering } from "../text/remembering";
 import { isThai } from "../text/thai";
 import * as englishOpenings from "./english/openings";
 import * as englishWords from "./english/words";
@@ -19,11 +20,22 @@ const LONGEST_WORDED = 6_000;
 /** What it announced stands in lines of its own. */
 const ANNOUNCES_LIST = /(?<=[.!?]) (?:(?:My|Main|Key|Other) )?(?:duties|tasks|responsibilities) includ(?:e|ed)[.:]?$/i;
 
+const wordings = new Map<string, (text: string) => Worded>();
+
+/** A résumé is written several times over, to see which version is worth most; its lines are worded once. */
+function wordingIn(language: LanguageCode, tense: Tense): (text: string) => Worded {
+  const key = `${language} ${tense}`;
+  const wording =
+    wordings.get(key) ?? remembering((text) => applyRules(text, TIDYING[language], { tense, margins: WHOLE }));
+  wordings.set(key, wording);
+  return wording;
+}
+
 /** A line without its weak opening, first person and filler. It never claims more than it did. */
 export function tidyLine(written: string, language: LanguageCode, tense: Tense = "past"): Worded {
   if (written.length > LONGEST_WORDED) return { text: written, changes: [] };
   const text = written.replace(ANNOUNCES_LIST, "");
-  return applyRules(text, TIDYING[languageOf(text, language)], { tense, margins: WHOLE });
+  return wordingIn(languageOf(text, language), tense)(text);
 }
 
 const ENGLISH = /(?<!\p{L})(?:the|and|of|for|with|to|from|by|at|I|my|[a-z]{3,}(?:ed|ing))(?!\p{L})/gu;
