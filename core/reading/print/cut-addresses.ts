@@ -41,13 +41,17 @@ const WHOLE_EMAIL = /@.+\.(?:com|net|org|[a-z]{2})$/i;
 const LINK = /^(?:https?:\/\/|www\.)?[\w-]+(?:\.[\w-]+)+\/\S*$/i;
 const PHONE = /(?<![\d/.])[+(]?\d[\d ()-]*$/;
 const [FEWEST_DIGITS, MOST_DIGITS] = [9, 13];
+/** No address or number is longer; patterns look at no more of a line. */
+const LONGEST = 200;
 
 /** Null where the two could be two things. */
 function wholeAddress(above: string, below: string, lineEnd: LineEnd | undefined): string | null {
   if (lineEnd === "over" || lineEnd === "space") return null;
-  const last = above.split(" ").at(-1) ?? "";
+  const end = above.slice(-LONGEST);
+  const last = end.split(" ").at(-1) ?? "";
+  if (last.length + below.length > LONGEST) return null;
   const isCut =
-    isCutNumber(above, below) ||
+    isCutNumber(end, below) ||
     (/^[\w.@%/?=&+-]+$/.test(below) && (isCutEmail(last, below, lineEnd === "cut") || isCutLink(last, below)));
   return isCut ? above + below : null;
 }

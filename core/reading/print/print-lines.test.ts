@@ -970,3 +970,12 @@ test("an address that is whole ends where its line does", () => {
     lines.slice(0, 4).join("⏎"),
   );
 });
+
+test("endless lines of numbers below each other hold nobody up", () => {
+  const numbers = (at: number) => "1 ".repeat(240) + (at < 39 ? "1" : "x");
+  const row = (y: number) =>
+    Array.from({ length: 40 }, (_, at) => ({ ...text(numbers(at), 40 + at * 12, y), width: 12 }));
+  const start = performance.now();
+  linesOf(Array.from({ length: 60 }, (_, at) => row(800 - at * 12)).flat());
+  expect(performance.now() - start).toBeLessThan(10_000);
+}, 60_000);
