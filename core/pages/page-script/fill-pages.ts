@@ -45,7 +45,7 @@ export function fillPages(
   // A preview that ends before the text does shows of the sidebar what stands beside it.
   const inSide = inMain ? pour(side, (index) => pages[index]?.side) : fillSidebar(side, pages, pageAt);
   while (pages.length > 1 && isBlank(pages.at(-1))) pages.pop()?.element.remove();
-  return { pages, cut: inMain ?? inSide ?? (pages.some(isTooNarrow) ? "room" : undefined) };
+  return { pages, cut: inMain?.cut ?? inSide?.cut ?? (pages.some(isTooNarrow) ? "room" : undefined) };
 }
 
 /** Beside a sidebar the running bars lie in the main column's margins: one of several lines needs more room. */

@@ -1,11 +1,12 @@
 // What is wider than its column is made to fit, in the way that suits it.
 
-export function fitAcross(inside: Element): void {
-  const name = inside.querySelector<HTMLElement>(".rt-name");
-  if (name) fitName(name);
-  for (const details of inside.querySelectorAll<HTMLElement>(".rt-icons, .rt-lines, .rt-pairs")) fitAddresses(details);
-  for (const texts of inside.querySelectorAll<HTMLElement>(FEW_WORDS)) if (isTooWide(texts)) fitWords(texts);
-  for (const table of inside.querySelectorAll<HTMLElement>(".rt-table")) {
+/** In one go: what is changed between two measurements has the browser lay the page out again. */
+export function fitAcross(...pieces: readonly Element[]): void {
+  const all = (selector: string) => pieces.flatMap((piece) => [...piece.querySelectorAll<HTMLElement>(selector)]);
+  all(".rt-name").forEach(fitName);
+  all(".rt-icons, .rt-lines, .rt-pairs").forEach(fitAddresses);
+  fitWords(all(FEW_WORDS));
+  for (const table of all(".rt-table")) {
     if (table.parentElement && isTooWide(table.parentElement)) table.classList.add("rt-cramped");
   }
 }
@@ -35,14 +36,14 @@ const FEW_WORDS =
 const SMALLEST_WORDS = 0.8;
 
 /** A long word is set smaller, with those around it, rather than lose its last letter to the next line. */
-function fitWords(texts: HTMLElement) {
-  const size = Number.parseFloat(getComputedStyle(texts).fontSize);
-  for (let scale = 0.95; scale >= SMALLEST_WORDS - 0.01; scale -= 0.05) {
-    texts.style.fontSize = `${size * scale}px`;
-    if (!isTooWide(texts)) return;
+function fitWords(texts: readonly HTMLElement[]) {
+  let wide = texts.filter(isTooWide);
+  const sizes = new Map(wide.map((words) => [words, Number.parseFloat(getComputedStyle(words).fontSize)]));
+  for (let scale = 0.95; wide.length && scale >= SMALLEST_WORDS - 0.01; scale -= 0.05) {
+    for (const words of wide) words.style.fontSize = `${(sizes.get(words) ?? 0) * scale}px`;
+    wide = wide.filter(isTooWide);
   }
-  texts.style.fontSize = "";
-  texts.style.overflowWrap = "anywhere";
+  for (const words of wide) Object.assign(words.style, { fontSize: "", overflowWrap: "anywhere" });
 }
 
 const CONTACT_VALUES = ".rt-ic > span, .rt-lines > div, .rt-pair-value";

@@ -10,6 +10,14 @@ const MORE_THAN_A_PAGE = 20_000;
 const FIRST_TRY = 1_000;
 /** So few letters are a single line, which does not begin a page by itself. */
 const LAST_LINE = 120;
+/** In letters. */
+const ABOUT_A_PAGE = 2_500;
+
+/** Why not everything could be placed, and the piece at which it ended. */
+export interface Stop {
+  cut: Cut;
+  at: HTMLElement;
+}
 
 export function elementOf(html: string): HTMLElement | null {
   const holder = document.createElement("template");
@@ -20,7 +28,7 @@ export function elementOf(html: string): HTMLElement | null {
 
 /**
  * Fills one column, page after page. A piece that does not fit goes on to the next page whole, unless it is taller than
- * its column or would leave too much of one empty: then it is divided. Says why, if something is left over.
+ * its column or would leave too much of one empty: then it is divided.
  */
 export function pour(
   pieces: Iterable<HTMLElement | null>,
@@ -28,21 +36,9 @@ export function pour(
   flowAt: (page: number) => HTMLElement | undefined,
   /** The share of a column that may stay empty to keep a piece whole. */
   mostLeftEmpty = 0.25,
-): Cut | undefined {
+): Stop | undefined {
   let at = 0;
   let cut: Cut | undefined;
-
-  function placeWhole(element: HTMLElement): boolean {
-    const flow = flowAt(at);
-    if (!flow || element.textContent.length > MORE_THAN_A_PAGE) return false;
-    const trial = document.importNode(element, true);
-    if (put(flow, trial)) return true;
-    const { offsetTop, offsetHeight } = trial;
-    trial.remove();
-    if (offsetHeight > flow.clientHeight || offsetTop < flow.clientHeight * (1 - mostLeftEmpty)) return false;
-    at += 1;
-    return placeWhole(element);
-  }
 
   function placeInParts(piece: Piece): boolean {
     for (let from = 0; ; at += 1) {
@@ -62,21 +58,73 @@ export function pour(
     }
   }
 
-  for (const element of pieces) {
-    if (!element) continue;
-    if (element.dataset.rtBreak === "1" && flowAt(at)?.childElementCount) at += 1;
-    if (!placeWhole(element) && !placeInParts(pieceOf(element))) return "limit";
-    if (cut) return cut;
-    if (element.dataset.rtBreakafter === "1") at += 1;
+  for (const group of groupsOf(pieces)) {
+    if (group[0]?.dataset.rtBreak === "1" && flowAt(at)?.childElementCount) at += 1;
+    const flow = flowAt(at);
+    const next = flow && takeWhole(group, flow);
+    const [left] = group;
+    if (next && next.height <= flow.clientHeight && next.top >= flow.clientHeight * (1 - mostLeftEmpty)) {
+      at += 1;
+    } else if (left) {
+      if (!placeInParts(pieceOf(left))) return { cut: "limit", at: left };
+      if (cut) return { cut, at: left };
+      group.shift();
+    }
   }
   return undefined;
+}
+
+/**
+ * What may stand on the next page together. Pieces are taken out of a group from its start; the others come again, with
+ * further ones. Nothing that lies well beyond the last page is ever parsed.
+ */
+function* groupsOf(pieces: Iterable<HTMLElement | null>): Generator<HTMLElement[]> {
+  const group: HTMLElement[] = [];
+  const letters = () => group.reduce((sum, { textContent }) => sum + textContent.length, 0);
+  let endsPage = false;
+  for (const piece of pieces) {
+    if (!piece) continue;
+    if (endsPage) piece.dataset.rtBreak = "1";
+    endsPage = piece.dataset.rtBreakafter === "1";
+    while (group.length && (piece.dataset.rtBreak === "1" || letters() + piece.textContent.length > ABOUT_A_PAGE)) {
+      yield group;
+    }
+    group.push(piece);
+  }
+  while (group.length) yield group;
 }
 
 /** Adds to a column and tells whether it still holds everything. */
 function put(flow: HTMLElement, element: HTMLElement): boolean {
   flow.append(element);
   fitAcross(element);
-  return flow.scrollHeight <= flow.clientHeight + TOLERANCE_PX;
+  return holdsAll(flow);
+}
+
+const holdsAll = (flow: HTMLElement) => flow.scrollHeight <= flow.clientHeight + TOLERANCE_PX;
+
+interface Box {
+  top: number;
+  height: number;
+}
+
+/**
+ * Takes as many pieces into a column as it holds, and tells where the next one would have stood. They are measured
+ * together: one by one, each would have the browser lay the page out again.
+ */
+function takeWhole(pieces: HTMLElement[], flow: HTMLElement): Box | undefined {
+  if (pieces.some(({ textContent }) => textContent.length > MORE_THAN_A_PAGE)) return undefined;
+  const trials = pieces.map((piece) => document.importNode(piece, true));
+  flow.append(...trials);
+  fitAcross(...trials);
+  const boxes = trials.map(({ offsetTop: top, offsetHeight: height }) => ({ top, height }));
+  // Both are rounded, each for itself: what may just fit is left to the column.
+  const lowest = flow.clientHeight + 2 * TOLERANCE_PX;
+  let taken = boxes.filter(({ top, height }) => top + height <= lowest).length;
+  for (const trial of trials.slice(taken)) trial.remove();
+  while (taken && !holdsAll(flow)) trials[--taken]?.remove();
+  pieces.splice(0, taken);
+  return boxes[taken];
 }
 
 function lastGoodBreak(flow: HTMLElement, piece: Piece, from: number): number {

@@ -1,8 +1,7 @@
 // What a narrow column beside the text has no room for, across or below, goes where there is some.
-import type { Cut } from "../page-data";
 import { lackingAddresses } from "./fit";
 import type { Page } from "./page";
-import { pour } from "./pour";
+import { pour, type Stop } from "./pour";
 
 /**
  * Takes the addresses that would be broken or too small to read out of the sidebar and puts them under the headline.
@@ -36,15 +35,11 @@ export function fillSidebar(
   sections: readonly HTMLElement[],
   pages: readonly Page[],
   pageAt: (index: number) => Page | undefined,
-): Cut | undefined {
+): Stop | undefined {
   const filled = [...pages];
-  let at = 0;
-  function* counted() {
-    for (; at < sections.length; at++) yield sections[at] ?? null;
-  }
-  const cut = pour(counted(), (index) => filled[index]?.side);
-  if (cut !== "limit") return cut;
-  const number = sections[at]?.dataset.rtS;
+  const stop = pour(sections, (index) => filled[index]?.side);
+  if (stop?.cut !== "limit") return stop;
+  const number = stop.at.dataset.rtS;
   for (const { side } of filled)
     for (const part of side.querySelectorAll(`:scope > [data-rt-s="${number}"]`)) part.remove();
   const left = sections.slice(sections.findIndex(({ dataset }) => dataset.rtS === number));
