@@ -1,5 +1,6 @@
 import { once } from "node:events";
 import { access, constants } from "node:fs/promises";
+import { createRequire } from "node:module";
 import { delimiter, join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import type { Browser } from "playwright-core";
@@ -9,7 +10,8 @@ import type { Sender } from "../http/sender";
 import type { Settings } from "../settings";
 import { limitPageMemory, processOf } from "./page-memory";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chromium-headless-shell"];
+/** The engine alone, without a browser's windows, starts and prints in less than half the time. */
+const NAMES = ["chromium-headless-shell", "chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 const CLOSE_AFTER_IDLE_MS = 60_000;
 const LONGEST_START_MS = 45_000;
 /** Work that has not ended by then, so long after its deadline, waits for a browser that no longer listens. */
@@ -43,8 +45,12 @@ async function findBrowser({ chromium }: Settings): Promise<string | undefined> 
 /** Whether there is a browser to print with at all. */
 export const canPrint = async (settings: Settings) => Boolean(await findBrowser(settings));
 
-/** It holds the process for half a second, which is better done in a quiet moment than in the first print. */
-export const loadBrowserDriver = () => import("playwright-core");
+/**
+ * It holds the process for nearly half a second, which is better done in a quiet moment than in the first print. An
+ * `import` would hold it longer: it looks through the whole file for its exports first.
+ */
+export const loadBrowserDriver = () =>
+  createRequire(import.meta.url)("playwright-core") as typeof import("playwright-core");
 
 interface Printer {
   browser: Browser;
@@ -54,7 +60,7 @@ interface Printer {
 async function launch(settings: Settings): Promise<Printer> {
   const executablePath = await findBrowser(settings);
   if (!executablePath) throw outOfReach();
-  const { chromium } = await loadBrowserDriver();
+  const { chromium } = loadBrowserDriver();
   // Chromium refuses its sandbox to the root user.
   const chromiumSandbox = process.getuid?.() !== 0;
   // Whatever a page asks for, no name leads anywhere.

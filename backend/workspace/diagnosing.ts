@@ -2,12 +2,13 @@
 import { randomUUID } from "node:crypto";
 import type { Diagnosis } from "../../core/contract/workspace";
 import { withChangesSince } from "../../core/evidence/card-changes";
-import { cardsOf } from "../../core/evidence/cards";
-import { diagnose } from "../../core/evidence/diagnosis/diagnose";
+import { makingCards } from "../../core/evidence/cards";
+import { diagnosing } from "../../core/evidence/diagnosis/diagnose";
 import type { MeasuredItem } from "../../core/evidence/diagnosis/measured";
 import { underKeysOf } from "../../core/evidence/saved-answers";
 import type { Circumstances } from "../actions/action";
 import { type Asker, settledReading } from "../ats/readings";
+import { inSteps } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import { cardsOfResume, replaceCards } from "../store/cards";
 import { evidenceOf, lastDiagnosis, saveDiagnosis, saveInEvidence } from "../store/evidences";
@@ -25,7 +26,7 @@ interface Known extends Pick<Diagnosis, "createdAt" | "fingerprint" | "ats"> {
 }
 
 export async function renewDiagnosis(context: Asker & Circumstances, known: Known): Promise<void> {
-  const { services, ownerKey, language } = context;
+  const { services, ownerKey, language, sender } = context;
   const { database } = services;
   const { resume, linkedinText, notes, measured, ...made } = known;
   const reading = await settledReading(context, resume);
@@ -34,10 +35,11 @@ export async function renewDiagnosis(context: Asker & Circumstances, known: Know
 
   // Long material takes its time, so no transaction is held meanwhile.
   const before = await cardsOfResume(database, resume.id);
-  const cards = cardsOf(material, randomUUID, before);
+  const cards = await inSteps(sender.network, makingCards(material, randomUUID, before));
   const { target, answers } = await evidenceOf(database, resume.id);
   const demand = await demandFor(services, target, reading);
-  const found = diagnose({ ...material, cards, answers, demand, measured, language, today: services.now() });
+  const diagnosed = { ...material, cards, answers, demand, measured, language, today: services.now() };
+  const found = await inSteps(sender.network, diagnosing(diagnosed));
   const diagnosis: Diagnosis = {
     ...made,
     language,

@@ -2,6 +2,7 @@
 
 import type { CardFields, EvidenceCard } from "../contract/workspace";
 import { LANGUAGE_CODES } from "../text/language";
+import { atOnce } from "../text/steps";
 import { lettersOf, likeness, openingStems } from "../text/words";
 import { claimsNothing } from "./claims-nothing";
 import { entryFinder, keyOf, outlineOf } from "./entries";
@@ -30,7 +31,15 @@ const REWORDED = 0.6;
  * The cards of the material, in its order. Of the cards `before`, one whose statement still stands stays what it is,
  * and so does every one that the person has touched.
  */
-export function cardsOf(material: Material, newId: () => string, before: readonly KeptCard[] = []): KeptCard[] {
+export const cardsOf = (material: Material, newId: () => string, before: readonly KeptCard[] = []): KeptCard[] =>
+  atOnce(makingCards(material, newId, before));
+
+/** Statement by statement. */
+export function* makingCards(
+  material: Material,
+  newId: () => string,
+  before: readonly KeptCard[],
+): Generator<void, KeptCard[]> {
   const outline = outlineOf(material.resume);
   const entryAt = entryFinder([...outline.work, ...outline.education, ...outline.leftOut]);
   const moved = (home: Home) => (isEntry(home) ? (entryAt(home)?.mark ?? home) : home);
@@ -48,10 +57,12 @@ export function cardsOf(material: Material, newId: () => string, before: readonl
       waiting.delete(match);
     }
   }
-  const cards = found.map((statement) => {
+  const cards: KeptCard[] = [];
+  for (const statement of found) {
+    yield;
     const card = earlier.get(statement);
-    return card ? readAgain(card, statement) : cardOf(statement, newId());
-  });
+    cards.push(card ? readAgain(card, statement) : cardOf(statement, newId()));
+  }
   // Notes are sent once, so their absence says nothing.
   const isReplaced = ({ home, source }: KeptCard) =>
     source === "Resume" && isEntry(home) && Boolean(entryAt(home)?.isTyped);

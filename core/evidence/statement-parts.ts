@@ -1,4 +1,5 @@
 // What one statement says about its why, its size and its outcome. Every part is a piece of the statement, word for word.
+import { remembering } from "../text/remembering";
 import { isThai } from "../text/thai";
 import { anyWord, sentencesIn } from "../text/words";
 import { mentionsIn } from "../trades/skills/vocabulary";
@@ -66,7 +67,7 @@ const withoutEnd = (statement: string) => statement.replace(/[.;]$/, "");
 /** The result alone, for those who ask it of every line: the other parts take much longer to find. */
 export const resultOf = (statement: string) => outcomeOf(withoutEnd(statement)).result;
 
-export function partsOf(statement: string): StatementParts {
+export const partsOf = remembering((statement): Readonly<StatementParts> => {
   const text = withoutEnd(statement);
   const { deed, result } = outcomeOf(text);
   const metric = measuresIn(result || text).join(", ") || (countsIn(result).find((count) => /\d/.test(count)) ?? "");
@@ -81,7 +82,7 @@ export function partsOf(statement: string): StatementParts {
     result,
     metric,
   };
-}
+});
 
 /** Names only: "billing" in a sentence is a word, and a capital at its start says nothing. */
 function toolsIn(text: string): string[] {

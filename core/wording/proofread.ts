@@ -1,5 +1,6 @@
 // Slips are found with tools that the backend lends: word lists and a grammar checker.
 import type { LanguageCode } from "../text/language";
+import { atOnce, type InSteps } from "../text/steps";
 import { agreeing } from "./agreement";
 import { ENGLISH_LOOKS } from "./english/agreement";
 import { typos } from "./english/grammar";
@@ -42,10 +43,21 @@ export const NO_SLIPS: Slips = {
   perhaps: new Map(),
 };
 
+/** The checker takes "they luggage" for "them luggage". */
+function* meantBy(sentences: readonly string[]): Generator<void, string[]> {
+  const meant: string[] = [];
+  for (const sentence of sentences) {
+    meant.push(typos.apply(sentence, { tense: "past", margins: WHOLE }));
+    yield;
+  }
+  return meant;
+}
+
 export async function slipsIn(
   text: string,
   { language, isTitle = false, elsewhere }: Circumstances,
   proofreader: Proofreader | null,
+  inSteps: InSteps = async (steps) => atOnce(steps),
 ): Promise<Slips> {
   if (language === "th" || !proofreader) return NO_SLIPS;
   const { dictionary, grammar } = proofreader;
@@ -54,9 +66,7 @@ export async function slipsIn(
     new Map([...(await dictionary(words, language))].filter(([, { kind }]) => kind !== "seen"));
   async function agreed(): Promise<string[]> {
     if (!sentences.length || language === "de") return agreeing(sentences, GERMAN_LOOKS, forms);
-    // The checker takes "they luggage" for "them luggage".
-    const meant = sentences.map((sentence) => typos.apply(sentence, { tense: "past", margins: WHOLE }));
-    return agreeing(await grammar(meant), ENGLISH_LOOKS, forms);
+    return agreeing(await grammar(await inSteps(meantBy(sentences))), ENGLISH_LOOKS, forms);
   }
   const [{ corrections, ...left }, mended] = await Promise.all([
     checkSpelling(text, language, dictionary, { isTitle, elsewhere }),

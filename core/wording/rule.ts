@@ -1,3 +1,4 @@
+import { atOnce } from "../text/steps";
 import { SENTENCE_GAP } from "../text/words";
 
 export type ChangeKind =
@@ -62,22 +63,31 @@ function keepsMargins(before: string, after: string, { head, tail }: Margins): b
 /** Longer is no sentence but a list or a slip, and patterns that look back would hold everybody up. */
 export const LONGEST_SENTENCE = 1_000;
 
-export function applyRules(text: string, rules: readonly Rule[], { tense, margins }: Setting): Worded {
+export const applyRules = (text: string, rules: readonly Rule[], setting: Setting): Worded =>
+  atOnce(applying(text, rules, setting));
+
+/** Rule by rule: the first sentence ever has all their patterns compiled. */
+export function* applying(text: string, rules: readonly Rule[], { tense, margins }: Setting): Generator<void, Worded> {
   const changes = new Set<ChangeKind>();
   let passed = 0;
-  const pieces = text.split(GAP).map((piece, index) => {
+  let result = "";
+  for (const [index, piece] of text.split(GAP).entries()) {
     const head = Math.max(0, margins.head - passed);
     passed += piece.length;
     const own = { head, tail: Math.max(0, margins.tail - (text.length - passed)) };
-    if (index % 2 === 1 || piece.length > LONGEST_SENTENCE || own.head + own.tail >= piece.length) return piece;
-    return rules.reduce((before, rule) => {
-      const after = rule.apply(before, { tense, margins: own });
-      if (after === before || !after.trim() || !keepsMargins(before, after, own)) return before;
-      changes.add(rule.kind);
-      return after;
-    }, piece);
-  });
-  return { text: pieces.join(""), changes: [...changes] };
+    const isLeft = index % 2 === 1 || piece.length > LONGEST_SENTENCE || own.head + own.tail >= piece.length;
+    let sentence = piece;
+    for (const rule of isLeft ? [] : rules) {
+      const after = rule.apply(sentence, { tense, margins: own });
+      if (after !== sentence && after.trim() && keepsMargins(sentence, after, own)) {
+        changes.add(rule.kind);
+        sentence = after;
+      }
+      yield;
+    }
+    result += sentence;
+  }
+  return { text: result, changes: [...changes] };
 }
 
 /** Leaves a name such as "iOS" as it is. */

@@ -42,10 +42,12 @@ const ENGLISH = /(?<!\p{L})(?:the|and|of|for|with|to|from|by|at|I|my|[a-z]{3,}(?
 const GERMAN =
   /(?<!\p{L})(?:und|der|die|das|des|den|mit|für|von|bei|eine?[mnrs]?|zu[mr]?|im|auf|[Ii]ch|\p{L}{3,}ung(?:en)?)(?!\p{L})/gu;
 
+const leadOfEnglish = remembering((text) => (text.match(ENGLISH)?.length ?? 0) - (text.match(GERMAN)?.length ?? 0));
+
 /** The language of a line, which need not be its document's; that decides where the words do not tell. */
 export function languageOf(text: string, ofDocument: LanguageCode): LanguageCode {
   if (isThai(text)) return "th";
-  const lead = (text.match(ENGLISH)?.length ?? 0) - (text.match(GERMAN)?.length ?? 0);
+  const lead = leadOfEnglish(text);
   if (lead !== 0) return lead > 0 ? "en" : "de";
   return ofDocument === "th" ? "en" : ofDocument;
 }

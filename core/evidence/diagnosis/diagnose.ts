@@ -5,6 +5,7 @@ import type { Contradiction } from "../../contract/findings";
 import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
 import type { Reading } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
+import { atOnce } from "../../text/steps";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";
@@ -61,11 +62,18 @@ const MOST_ISSUES = 20;
 const MOST_QUESTIONS = 5;
 const IN_SUMMARY = 3;
 
-export function diagnose(diagnosed: Diagnosed): Findings {
+export const diagnose = (diagnosed: Diagnosed): Findings => atOnce(diagnosing(diagnosed));
+
+/** Rule by rule. */
+export function* diagnosing(diagnosed: Diagnosed): Generator<void, Findings> {
   const { linkedin, measured, answers = [], language } = diagnosed;
   const subject = subjectOf(diagnosed);
   const coverage = coverageOf(subject);
-  const all = RULES.flatMap((rule) => rule(subject, coverage));
+  const all: Finding[] = [];
+  for (const rule of RULES) {
+    yield;
+    all.push(...rule(subject, coverage));
+  }
   const findings = gravestFirst(all).slice(0, MOST_ISSUES);
   const issues = gravestFirst([
     ...findings.map(issueOf),

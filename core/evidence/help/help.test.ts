@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { atOnce } from "../../text/steps";
 import { BUYER, diagnosed } from "../testing/material";
 import { answersInText } from "./answers-in-text";
 import { answerOptions, suggestAnswer } from "./suggestions";
@@ -41,12 +42,6 @@ const questions = [
   { key: "report", label: "“Prepared the weekly stock report”: what got better because of it?", detail: "" },
 ];
 
-function resultOf<Result>(steps: Generator<void, Result>): Result {
-  let step = steps.next();
-  while (!step.done) step = steps.next();
-  return step.value;
-}
-
 // biome-ignore format: one row a file
 test.each([
   [`Hi,\n\n> ${questions[1]?.label}\n\nFewer shelves stood empty.\n\nSee you on Monday.\nQ: ${questions[0]?.label}\nA: 2018 to 2021\nBest regards\nAda`, { report: "Fewer shelves stood empty.", dates: "2018 to 2021" }],
@@ -54,7 +49,7 @@ test.each([
   ["My stock report halved the empty shelves.", { report: "My stock report halved the empty shelves." }],
   ["1. Milk\n2. Eggs\n3. Flour\nPrepared the weekly stock report", {}],
 ])("answers in a file: %j", (text, answers) => {
-  const found = resultOf(answersInText(text, questions, "en"));
+  const found = atOnce(answersInText(text, questions, "en"));
   expect(found.answers).toEqual(answers);
   expect("summary" in found).toBe(found.matched === 0);
 });

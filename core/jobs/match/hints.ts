@@ -40,12 +40,15 @@ function wordsOf(skill: Skill): readonly string[] {
   return words;
 }
 
+/** Each has as many endings as letters. */
+const LONGEST_WORD = 60;
+
 const endingsOf = (word: string) =>
   Array.from({ length: Math.max(0, word.length - SHORTEST_PART) }, (_, at) => word.slice(at + 1));
 
 /** Also of a part of a compound, or of the same word with another ending. */
 function holderOf(text: string): (word: string) => boolean {
-  const own = tellingWordsOf(text);
+  const own = tellingWordsOf(text).filter(({ length }) => length <= LONGEST_WORD);
   const whole = new Set(own);
   const beginnings = new Set(own.flatMap((word) => (word.length < SHORTEST_PART ? [] : word.slice(0, SHORTEST_PART))));
   const endings = new Set(own.flatMap(endingsOf));

@@ -94,7 +94,8 @@ export function compare(person: Person, posting: Posting): Findings {
 
 /** Who has done the work that a posting wants to see behind somebody comes from the right trade, whatever the post is called. */
 function recordFor(person: Person, posting: Posting): WorkRecord {
-  const own = person.recordIn({ ...posting, title: posting.job.title });
+  const { job, occupation, alsoOf, subject } = posting;
+  const own = person.recordIn({ title: job.title, occupation, alsoOf, subject });
   const [asked] = posting.backgrounds
     .flatMap((demand) => {
       const work = person.recordIn(workNamedIn(demand));

@@ -120,7 +120,7 @@ function tellsOfFirm(text: string): boolean {
 }
 
 /** What a sentence is by its own words, wherever it stands; nothing when they do not tell. */
-function partOf(sentence: string): Part | undefined {
+const partOf = remembering((sentence): Part | undefined => {
   if (APPLYING.test(sentence)) return "other";
   if (YOU_WILL.test(sentence)) return "tasks";
   if (tellsOfFirm(sentence)) return "other";
@@ -130,7 +130,7 @@ function partOf(sentence: string): Part | undefined {
   if (OFFERS.test(sentence)) return "other";
   if (HOURS.test(sentence)) return "needs";
   return DOES.test(sentence) && !EMPLOYER.test(sentence) && !YOU_WILL_HAVE.test(sentence) ? "tasks" : undefined;
-}
+});
 
 /**
  * "The nice bits" can head anything: its lines tell. Where they do not, a posting that has said what there is to do and

@@ -38,7 +38,7 @@ const OF_ANY_STUDY = new RegExp(
 );
 
 /** The words that say what is studied, and not how far. */
-export const subjectOf = (study: string): string[] =>
+export const subjectOf = (study: string): readonly string[] =>
   tellingWordsOf(
     LADDER.reduce((text, words) => text.replace(new RegExp(words, "giu"), " "), study.replace(OF_ANY_STUDY, " ")),
   );

@@ -1,5 +1,6 @@
 // Whether the lines of a résumé tell of a demand in other words.
 import { ONLY_STUDIED } from "../../text/only-studied";
+import { remembering } from "../../text/remembering";
 import { stemsOf } from "../../text/words";
 
 /** So long a word is known again inside a German compound. */
@@ -14,11 +15,11 @@ const EVERYDAY = stemsOf(
   zwei drei vier prozent rund sich งาน ผู้ ปี คน ทีม ทำ ทำงาน ประสบการณ์ ตาม ทุก ด้าน อย่าง วัน เดือน ราย ละ ใหม่ ร่วม ต่อ กว่า`,
 );
 
-export function tellingWordsOf(text: string): string[] {
+export const tellingWordsOf = remembering((text): readonly string[] => {
   const stems = [...stemsOf(text)].filter((stem) => !EVERYDAY.has(stem) && !/^\d/.test(stem));
   // "Handle" and "handling" come down to "handle" and "handl".
   return [...new Set(stems.map((stem) => stem.replace(/e$/, "")))];
-}
+});
 
 const isPartOf = (part: string, word: string) => part.length >= PART_OF_COMPOUND && word.includes(part);
 

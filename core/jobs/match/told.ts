@@ -1,6 +1,7 @@
 // What a line tells without naming it: "Checked in 90 guests a day" is check-in, "Lead a shift of 22" is leading a team.
 
 import { guidesOthers } from "../../text/guides-others";
+import { remembering } from "../../text/remembering";
 import { stemsOf } from "../../text/words";
 import { fold } from "../../trades/forms";
 import { skillOf } from "../../trades/skills/vocabulary";
@@ -20,10 +21,11 @@ const SHORTEST = 5;
 /** So much of a common beginning makes one word: "Angebote" and "Angeboten". */
 const SAME_SHARE = 0.75;
 
-const wordsOf = (text: string) =>
+const wordsOf = remembering((text): readonly string[] =>
   [...stemsOf(fold(text))]
     .filter((word) => !GENERIC.has(word))
-    .map((word) => word.replace(GENERIC_ENDING, "").replace(OF_A_FIELD, ""));
+    .map((word) => word.replace(GENERIC_ENDING, "").replace(OF_A_FIELD, "")),
+);
 
 function isSameWord(one: string, other: string): boolean {
   if (one === other) return true;

@@ -130,7 +130,7 @@ function isAbovePoints({ lines, unmarked = 0 }: EntryItem, text: string, isTyped
 const IS_GRADE = /^(?:(?:abschluss|gesamt|end)?note|abschluss|notendurchschnitt|(?:final )?grade|gpa)(?!\p{L})|^เกรด/iu;
 
 /** What an advert names more than once by a name of two words: "a capital campaign", "special diets". */
-function themesOf({ job }: Posting): string[] {
+function themesOf({ job }: Posting): readonly string[] {
   const pairs = [...job.desc.matchAll(/(?<!\p{L})\p{Ll}{4,}(?= (\p{Ll}{4,}))/gu)].map(([first, next]) => [first, next]);
   const isAgain = ([first, next]: readonly (string | undefined)[], at: number) =>
     pairs.slice(0, at).some(([one, other]) => one === first && other === next);

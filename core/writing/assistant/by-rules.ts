@@ -1,8 +1,9 @@
 import type { LanguageCode } from "../../text/language";
+import type { InSteps } from "../../text/steps";
 import { namesOnlyField } from "../../wording/empty-words";
 import { type Operation, rulesOf } from "../../wording/operations";
 import { NO_SLIPS, type Proofreader, slipsIn } from "../../wording/proofread";
-import { applyRules, type ChangeKind, type Worded, within } from "../../wording/rule";
+import { applying, type ChangeKind, type Worded, within } from "../../wording/rule";
 import { staysWhole } from "../../wording/whole";
 import { figuresIn } from "../guard/figures";
 import { unsupportedBy } from "../guard/guard";
@@ -37,19 +38,20 @@ export async function rewordByRules(
   passage: Passage,
   operation: Operation,
   proofreader: Proofreader | null,
+  inSteps: InSteps,
 ): Promise<Reworded> {
   const { field, language, register, elsewhere } = passage;
   const asItWas = { text: field, changes: [] };
   if (register === "fact") return { ...asItWas, unknownWords: [] };
   const about = { language, isTitle: register === "label", elsewhere: elsewhere.join("\n") };
   const { rules, unknown, perhaps } =
-    operation === "fix" || operation === "rewrite" ? await slipsIn(field, about, proofreader) : NO_SLIPS;
-  const by = (one: Operation) => applyRules(field, rulesOf(one, language, register, rules), passage);
-  const own = by(operation);
-  const worded = own.text === field ? wholeRewriteFor(operation, field, by("rewrite")) : own;
+    operation === "fix" || operation === "rewrite" ? await slipsIn(field, about, proofreader, inSteps) : NO_SLIPS;
+  const by = (one: Operation) => inSteps(applying(field, rulesOf(one, language, register, rules), passage));
+  const own = await by(operation);
+  const worded = own.text === field ? wholeRewriteFor(operation, field, await by("rewrite")) : own;
   // A skill that was misspelt is the person's word all the same.
   const isTrue =
-    unsupportedBy(worded.text, [field, by("fix").text], { from: language }).length === 0 &&
+    unsupportedBy(worded.text, [field, (await by("fix")).text], { from: language }).length === 0 &&
     staysWhole(field, worded.text, language);
   const isWanted = operation !== "shorter" || worded.text.length < field.length;
   const marked = within(worded.text, passage.margins);
