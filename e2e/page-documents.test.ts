@@ -93,8 +93,14 @@ describe("pages", () => {
     ["a section that starts a page", resumeOf(text({}), text({ breakBefore: true })), 2],
     ["a start on an empty page adds none", resumeOf(text({ breakAfter: true }), text({ breakBefore: true })), 2],
     ["the end of the last section adds none", resumeOf(text({ breakAfter: true })), 1],
-  ])("%s", async (_what, doc, pages) => {
-    const { frame } = await show(doc, designOf("poster"));
+    [
+      "what finds no page beside the text stands below it",
+      resumeOf(text({}), text({ column: "side", breakAfter: true }), text({ column: "side" })),
+      1,
+      "atelier",
+    ],
+  ])("%s", async (_what, doc, pages, design = "poster") => {
+    const { frame } = await show(doc, designOf(design));
     expect(await frame.locator(".rt-page").count()).toBe(pages);
     expect(await frame.locator(".rt-pn").allTextContents()).toEqual(
       pages > 1 ? Array.from({ length: pages }, (_, index) => `${index + 1} / ${pages}`) : [""],

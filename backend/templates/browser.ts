@@ -32,7 +32,7 @@ const printing = workQueue({
 async function findBrowser({ chromium }: Settings): Promise<string | undefined> {
   if (chromium) return chromium;
   const folders = (process.env.PATH ?? "").split(delimiter);
-  for (const file of folders.flatMap((folder) => NAMES.map((name) => join(folder, name)))) {
+  for (const file of NAMES.flatMap((name) => folders.map((folder) => join(folder, name)))) {
     const isThere = await access(file, constants.X_OK).then(
       () => true,
       () => false,

@@ -40,7 +40,7 @@ function wordsOf(skill: Skill): readonly string[] {
   return words;
 }
 
-/** Each has as many endings as letters. */
+/** A longer one is no word, and its endings would fill the memory. */
 const LONGEST_WORD = 60;
 
 const endingsOf = (word: string) =>

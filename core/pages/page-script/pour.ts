@@ -59,6 +59,7 @@ export function pour(
   }
 
   for (const group of groupsOf(pieces)) {
+    const endsPage = group.at(-1)?.dataset.rtBreakafter === "1";
     if (group[0]?.dataset.rtBreak === "1" && flowAt(at)?.childElementCount) at += 1;
     const flow = flowAt(at);
     const next = flow && takeWhole(group, flow);
@@ -70,6 +71,7 @@ export function pour(
       if (cut) return { cut, at: left };
       group.shift();
     }
+    if (endsPage && !group.length) at += 1;
   }
   return undefined;
 }
@@ -81,14 +83,11 @@ export function pour(
 function* groupsOf(pieces: Iterable<HTMLElement | null>): Generator<HTMLElement[]> {
   const group: HTMLElement[] = [];
   const letters = () => group.reduce((sum, { textContent }) => sum + textContent.length, 0);
-  let endsPage = false;
   for (const piece of pieces) {
     if (!piece) continue;
-    if (endsPage) piece.dataset.rtBreak = "1";
-    endsPage = piece.dataset.rtBreakafter === "1";
-    while (group.length && (piece.dataset.rtBreak === "1" || letters() + piece.textContent.length > ABOUT_A_PAGE)) {
-      yield group;
-    }
+    const isApart = () => piece.dataset.rtBreak === "1" || group.at(-1)?.dataset.rtBreakafter === "1";
+    const isTooMuch = () => letters() + piece.textContent.length > ABOUT_A_PAGE;
+    while (group.length && (isApart() || isTooMuch())) yield group;
     group.push(piece);
   }
   while (group.length) yield group;
