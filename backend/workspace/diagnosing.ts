@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import type { Diagnosis } from "../../core/contract/workspace";
 import { withChangesSince } from "../../core/evidence/card-changes";
 import { makingCards } from "../../core/evidence/cards";
-import { diagnosing } from "../../core/evidence/diagnosis/diagnose";
+import { diagnose } from "../../core/evidence/diagnosis/diagnose";
 import type { MeasuredItem } from "../../core/evidence/diagnosis/measured";
 import { underKeysOf } from "../../core/evidence/saved-answers";
 import type { Circumstances } from "../actions/action";
@@ -39,7 +39,7 @@ export async function renewDiagnosis(context: Asker & Circumstances, known: Know
   const { target, answers } = await evidenceOf(database, resume.id);
   const demand = await demandFor(services, target, reading);
   const diagnosed = { ...material, cards, answers, demand, measured, language, today: services.now() };
-  const found = await inSteps(sender.network, diagnosing(diagnosed));
+  const found = await inSteps(sender.network, diagnose(diagnosed));
   const diagnosis: Diagnosis = {
     ...made,
     language,

@@ -5,7 +5,6 @@ import type { Contradiction } from "../../contract/findings";
 import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
 import type { Reading } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
-import { atOnce } from "../../text/steps";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";
@@ -62,10 +61,8 @@ const MOST_ISSUES = 20;
 const MOST_QUESTIONS = 5;
 const IN_SUMMARY = 3;
 
-export const diagnose = (diagnosed: Diagnosed): Findings => atOnce(diagnosing(diagnosed));
-
-/** Rule by rule. */
-export function* diagnosing(diagnosed: Diagnosed): Generator<void, Findings> {
+/** Long material takes a while: at every `yield` others can be served. */
+export function* diagnose(diagnosed: Diagnosed): Generator<void, Findings> {
   const { linkedin, measured, answers = [], language } = diagnosed;
   const subject = subjectOf(diagnosed);
   const coverage = coverageOf(subject);

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import type { Diagnosis } from "../../contract/workspace";
 import { readResume } from "../../reading/read";
+import { atOnce } from "../../text/steps";
 import { factsOf } from "../gather";
 import type { KeptAnswer } from "../topics";
 import { diagnose } from "./diagnose";
@@ -17,14 +18,9 @@ Florist, Richter Flowers, 1994 - 2009
 test("nothing is said to be missing under a job once its owner has told of it, whatever they were asked", () => {
   const reading = readResume(RESUME);
   const demand = { role: "", postings: 0, areSamples: false, terms: [] };
-  const { diagnosis, topics } = diagnose({
-    resume: reading,
-    cards: [],
-    demand,
-    measured: [],
-    language: "en",
-    today: new Date("2026-12-01"),
-  });
+  const { diagnosis, topics } = atOnce(
+    diagnose({ resume: reading, cards: [], demand, measured: [], language: "en", today: new Date("2026-12-01") }),
+  );
   const made = { ...diagnosis, createdAt: "", fingerprint: "" } as Diagnosis;
   const told: KeptAnswer = {
     key: "Do you have experience with training apprentices?",

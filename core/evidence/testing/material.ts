@@ -1,6 +1,7 @@
 import type { PlainProfile } from "../../contract/linkedin";
 import { readResume } from "../../reading/read";
 import type { LanguageCode } from "../../text/language";
+import { atOnce } from "../../text/steps";
 import { cardsOf } from "../cards";
 import { demandOf } from "../demand";
 import { diagnose } from "../diagnosis/diagnose";
@@ -43,5 +44,6 @@ export function diagnosed(text: string, { language = "en", wanted = [], ...more 
   const material = { resume: reading, ...more };
   const cards = cardsOf(material, countedIds());
   const demand = demandOf("Buyer", Array(5).fill({ title: "Buyer", skills: wanted }));
-  return { reading, cards, ...diagnose({ ...material, cards, demand, measured: [], language, today: TODAY }) };
+  const found = atOnce(diagnose({ ...material, cards, demand, measured: [], language, today: TODAY }));
+  return { reading, cards, ...found };
 }

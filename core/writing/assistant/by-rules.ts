@@ -50,8 +50,9 @@ export async function rewordByRules(
   const own = await by(operation);
   const worded = own.text === field ? wholeRewriteFor(operation, field, await by("rewrite")) : own;
   // A skill that was misspelt is the person's word all the same.
+  const fixed = operation === "fix" ? own : await by("fix");
   const isTrue =
-    unsupportedBy(worded.text, [field, (await by("fix")).text], { from: language }).length === 0 &&
+    unsupportedBy(worded.text, [field, fixed.text], { from: language }).length === 0 &&
     staysWhole(field, worded.text, language);
   const isWanted = operation !== "shorter" || worded.text.length < field.length;
   const marked = within(worded.text, passage.margins);
