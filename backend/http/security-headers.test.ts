@@ -13,7 +13,7 @@ async function policy(): Promise<Record<string, string>> {
 
 test("a page loads from its own origin, and from the booking service that it was built with", async () => {
   const own = await policy();
-  expect(Object.values(own).join()).not.toContain("http");
+  expect(Object.values(own).join()).not.toMatch(/https?:\/\/(?!localhost\/)/);
 
   vi.stubEnv("VITE_BOOKING_WIDGET", "https://widget.example/embed/embed.js");
   vi.stubEnv("VITE_BOOKING_ORIGIN", "https://calendar.example");

@@ -1,4 +1,5 @@
 import type { MiddlewareHandler } from "hono";
+import { PAGE_FONTS } from "../../core/pages/html/font-faces";
 import { RT_RUNTIME_SHA256 } from "../../core/pages/page-script.generated";
 import type { Settings } from "../settings";
 
@@ -16,28 +17,31 @@ const originsOf = (...addresses: (string | undefined)[]) =>
 export function securityHeaders({ pageOrigin }: Settings): MiddlewareHandler {
   // An outside booking service draws its calendar with a script and a frame of its own.
   const { VITE_BOOKING_WIDGET: widget, VITE_BOOKING_ORIGIN: calendar } = import.meta.env;
-  const policy = [
-    "default-src 'self'",
-    `script-src 'self' 'wasm-unsafe-eval' 'sha256-${RT_RUNTIME_SHA256}'${originsOf(widget)}`,
-    // Components bring their style rules as text.
-    "style-src 'self' 'unsafe-inline'",
-    "img-src 'self' data: blob:",
-    "media-src 'self' data: blob:",
-    "font-src 'self' data:",
-    "connect-src 'self' data: blob:",
-    "worker-src 'self' blob:",
-    `frame-src 'self' data: blob:${originsOf(widget, calendar)}`,
-    "object-src 'none'",
-    "base-uri 'self'",
-    "form-action 'self'",
-    "frame-ancestors 'self'",
-  ].join("; ");
+  const policyAt = (host: string) =>
+    [
+      "default-src 'self'",
+      `script-src 'self' 'wasm-unsafe-eval' 'sha256-${RT_RUNTIME_SHA256}'${originsOf(widget)}`,
+      // Components bring their style rules as text.
+      "style-src 'self' 'unsafe-inline'",
+      "img-src 'self' data: blob:",
+      "media-src 'self' data: blob:",
+      // For Safari the page frame is no part of our own origin.
+      `font-src 'self' data: http://${host}${PAGE_FONTS}/`,
+      "connect-src 'self' data: blob:",
+      "worker-src 'self' blob:",
+      `frame-src 'self' data: blob:${originsOf(widget, calendar)}`,
+      "object-src 'none'",
+      "base-uri 'self'",
+      "form-action 'self'",
+      "frame-ancestors 'self'",
+    ].join("; ");
 
   return async (c, next) => {
     await next();
     const { headers } = c.res;
     // Uploads and the like bring a stricter policy of their own.
-    if (!headers.has("Content-Security-Policy")) headers.set("Content-Security-Policy", policy);
+    if (!headers.has("Content-Security-Policy"))
+      headers.set("Content-Security-Policy", policyAt(new URL(c.req.url).host));
     headers.set("X-Content-Type-Options", "nosniff");
     headers.set("Referrer-Policy", "strict-origin-when-cross-origin");
     headers.set("Permissions-Policy", "camera=(self), microphone=(self), geolocation=(), payment=()");

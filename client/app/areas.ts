@@ -32,13 +32,16 @@ export async function loadRoute(route: RouteId): Promise<void> {
   await Promise.allSettled(pieces.map(whenPublished));
 }
 
+/** Safari never says when it is idle: a short breath lets the person's own doings pass. */
+const BREATH_MS = 100;
+
 /** A page that draws nothing, as in a background tab, may never be reported idle: then the chunks load all the same. */
 const LONGEST_WAIT_MS = 5_000;
 
 const idle = () =>
   new Promise<void>((resolve) => {
     if ("requestIdleCallback" in window) requestIdleCallback(() => resolve(), { timeout: LONGEST_WAIT_MS });
-    else setTimeout(resolve, 1_500);
+    else setTimeout(resolve, BREATH_MS);
   });
 
 /** The film greets only who has not begun yet; most people check a résumé and go on to the jobs. */

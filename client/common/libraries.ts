@@ -44,6 +44,21 @@ export function once<T>(start: () => Promise<T>): () => Promise<T> {
   };
 }
 
+async function* chunksOf(this: ReadableStream) {
+  const reader = this.getReader();
+  try {
+    for (let next = await reader.read(); !next.done; next = await reader.read()) yield next.value;
+  } finally {
+    reader.releaseLock();
+  }
+}
+
+/** Safari up to 26 cannot go through a stream by `for await`, as the PDF reader does with the text of every page. */
+function letStreamsBeWalked() {
+  if (Symbol.asyncIterator in ReadableStream.prototype) return;
+  Object.defineProperty(ReadableStream.prototype, Symbol.asyncIterator, { value: chunksOf, configurable: true });
+}
+
 /** The large libraries. None is fetched before a feature needs it; each comes once for the life of the page. */
 export const zmLib = {
   pdfWriter: once(async () => {
@@ -60,6 +75,7 @@ export const zmLib = {
   }),
 
   pdfReader: once(async () => {
+    letStreamsBeWalked();
     const reader = await load<typeof PdfReader>(pdfReaderUrl);
     reader.GlobalWorkerOptions.workerSrc = pdfWorkerUrl;
     return reader;

@@ -9,7 +9,8 @@ const MAX_ACCOUNT_COPY_BYTES = 12 * 1_048_576;
 
 /** The one résumé file that the device keeps. */
 interface KeptResumeFile {
-  blob: Blob;
+  /** Earlier releases kept the file itself, which Safari refuses in private windows. */
+  blob: Blob | ArrayBuffer;
   name: string;
   type: string;
   at: number;
@@ -44,8 +45,12 @@ async function copyToAccount(file: File): Promise<void> {
 /** Keeps the chosen résumé on the device for a day and copies it to the account. The check never waits for either. */
 export async function ceKeepFile(file: File): Promise<void> {
   copyToAccount(file).catch(() => {});
-  const kept: KeptResumeFile = { blob: file, name: file.name, type: file.type, at: Date.now() };
-  await withStore("readwrite", (store) => store.put(kept, CE_FILE_KEY)).catch(() => {});
+  try {
+    const kept: KeptResumeFile = { blob: await file.arrayBuffer(), name: file.name, type: file.type, at: Date.now() };
+    await withStore("readwrite", (store) => store.put(kept, CE_FILE_KEY));
+  } catch {
+    // Without a copy of its own the product writes from what it has read.
+  }
 }
 
 /** The kept résumé file, unless it is older than a day. */

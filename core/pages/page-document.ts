@@ -54,9 +54,12 @@ function wornDesign(doc: ResumeDoc, spec: unknown) {
   return withPageSettings(design, doc.variant === "ats" || !ink ? spacing : { ...spacing, ink });
 }
 
-/** Nothing but the page's own script runs, and nothing but its fonts and built-in pictures loads. */
+/**
+ * Nothing but the page's own script runs, and nothing but its fonts and built-in pictures loads. The frame has no origin
+ * of its own, so Firefox needs the schemes named.
+ */
 function contentPolicy(fonts: string): string {
-  const fontSource = fonts.startsWith("/") ? `*:*${fonts}/` : `${fonts}/`;
+  const fontSource = fonts.startsWith("/") ? `http://*:*${fonts}/ https://*:*${fonts}/` : `${fonts}/`;
   return `default-src 'none';script-src 'sha256-${RT_RUNTIME_SHA256}';style-src 'unsafe-inline';img-src data:;font-src ${fontSource}`;
 }
 

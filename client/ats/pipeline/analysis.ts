@@ -3,6 +3,7 @@ import type { AtsCheck, AtsLayout, AtsSource, AtsState } from "../../../core/con
 import type { Print } from "../../../core/contract/print";
 import { MOST_RUNS_SENT } from "../../../core/contract/print-limits";
 import { printOf } from "../../../core/reading/print/runs";
+import { Unreachable } from "../../access/reach";
 import { messageOf } from "../../common/texts";
 import { digestIfPossible } from "../../intake/digest";
 import { isPdf } from "../../intake/file-kinds";
@@ -107,10 +108,10 @@ export async function scoreFirstJobs(state: AtsState): Promise<AtsState> {
     reached = await prepareCandidatePool(state);
     return await loadMoreMatches(reached);
   } catch (failure) {
-    return save({
-      ...reached,
-      matchError: messageOf(failure, "Matching could not start. Open Matches to try again."),
-    });
+    const matchError = messageOf(failure, "Matching could not start. Open Matches to try again.");
+    const failed = { ...reached, matchError };
+    // Not for the next page: Safari ends the requests of a page that is being left while its scripts still run.
+    return failure instanceof Unreachable ? failed : save(failed);
   }
 }
 

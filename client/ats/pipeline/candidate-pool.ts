@@ -3,6 +3,7 @@ import type { JobRecord } from "../../../core/contract/jobs";
 import { saysToMove } from "../../../core/jobs/match/moves";
 import { NEAREST_FIRST } from "../../../core/jobs/match/weights";
 import { ZMAuth } from "../../access/auth";
+import { Unreachable } from "../../access/reach";
 import { messageOf } from "../../common/texts";
 import { fetchJobs, type JobSearch } from "../../jobs/data";
 import { saverFor } from "./kept-state";
@@ -103,6 +104,8 @@ export async function buildCandidatePool(
   const pages = await Promise.allSettled(
     searchesFor(profile, rawText).map((filters) => fetchJobs({ limit: SEARCH_PAGE_LIMIT, filters, runId, ownerKey })),
   );
+  const unanswered = pages.filter((page) => page.status === "rejected");
+  if (unanswered.length === pages.length) throw unanswered[0]?.reason;
   const found = new Map<string, JobRecord>();
   for (const page of pages) {
     if (page.status === "rejected") continue;
@@ -111,7 +114,7 @@ export async function buildCandidatePool(
   const jobs = [...found.values()].slice(0, RANKED_AT_ONCE);
   const ordered = jobs.length
     ? await offeredJobs({ profile, rawText, runId }, jobs).catch((failure) => {
-        if (TRACKING_FAILURE.test(messageOf(failure, ""))) throw failure;
+        if (failure instanceof Unreachable || TRACKING_FAILURE.test(messageOf(failure, ""))) throw failure;
         return jobs;
       })
     : [];

@@ -1,6 +1,7 @@
 import type { AtsState, CandidateJob } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { LEAST_MATCH } from "../../../core/jobs/match/weights";
+import { Unreachable } from "../../access/reach";
 import { messageOf, s } from "../../common/texts";
 import { type CheckedResume, prepareCandidatePool, rankJobs } from "./candidate-pool";
 import { loadState, saverFor } from "./kept-state";
@@ -88,6 +89,7 @@ export async function loadMoreMatches(state: AtsState): Promise<AtsState> {
 }
 
 function pageFailure(reason: unknown): Error {
+  if (reason instanceof Unreachable) return reason;
   const timedOut = reason instanceof DOMException && reason.name === "TimeoutError";
   return new Error(timedOut ? "Matching took too long. Try again." : messageOf(reason, "Matching failed."));
 }
