@@ -129,7 +129,7 @@ export function findOnPath(names) {
 }
 
 /**
- * As root on Debian, installs the first of these packages that can be had; elsewhere does nothing.
+ * As root on Debian, installs the first of these packages that can be had, or group of packages; elsewhere does nothing.
  * @param {string} title
  * @param {string[]} packages
  */
@@ -143,13 +143,20 @@ export function installFromDebian(title, packages) {
       env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
     });
   apt("update");
-  packages.some((name) => apt("install", "-y", "--no-install-recommends", name));
+  packages.some((name) => apt("install", "-y", "--no-install-recommends", ...name.split(" ")));
 }
 
 /** The browser for tests and drawings: named by CHROMIUM or found on the PATH, a whole one unless `lightest`. */
 export function findChromium({ lightest = false } = {}) {
   const names = lightest ? [ENGINE_ALONE, ...WHOLE_BROWSERS] : [...WHOLE_BROWSERS, ENGINE_ALONE];
   return process.env.CHROMIUM || findOnPath(names);
+}
+
+/** WebKit and Firefox, for the walk that tries what iPhones do. Where they cannot be had it is left out. */
+export function ensureOtherBrowsers() {
+  if (!findOnPath(["WebKitWebDriver"]) || !findOnPath(["Xvfb"]))
+    installFromDebian("WebKit", ["webkit2gtk-driver xvfb"]);
+  if (!findOnPath(["firefox-esr"])) installFromDebian("Firefox", ["firefox-esr"]);
 }
 
 /** On Debian the browser comes from its packages; elsewhere the person is told what to do. */

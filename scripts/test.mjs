@@ -5,7 +5,7 @@ import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { startPostgres } from "./postgres.mjs";
-import { ensureBuild, ensureChromium, ensurePackages, root } from "./product.mjs";
+import { ensureBuild, ensureChromium, ensureOtherBrowsers, ensurePackages, root } from "./product.mjs";
 
 const places = process.argv.slice(2);
 /** @param {string} folder */
@@ -13,6 +13,7 @@ const isAsked = (folder) => !places.length || places.some((place) => place.inclu
 
 await ensurePackages();
 if (isAsked("e2e") || isAsked("backend")) process.env.CHROMIUM = ensureChromium({ lightest: true });
+if (isAsked("e2e/other-browsers")) ensureOtherBrowsers();
 const { checkSources } = await import("./check.mjs");
 const { writeGeneratedModules } = await import("./generated-modules.mjs");
 await writeGeneratedModules();
