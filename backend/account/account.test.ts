@@ -334,7 +334,7 @@ test("of two administrators who delete each other at once, one stays and keeps t
     admins.map((admin, at) => admin.post("/admin/delete-account", { accountId: ids[1 - at], confirm: "DELETE" })),
   );
   const stays = admins[deleted.findIndex(({ status }) => status === 200)];
-  expect((await stays?.get("/uploads")).files).toHaveLength(1);
+  expect(await stays?.get("/uploads")).toMatchObject({ files: [{ filename: "cv.txt" }] });
 });
 
 test("of two administrators who take each other's rights at once, one keeps them", async () => {
