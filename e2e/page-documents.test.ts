@@ -263,12 +263,20 @@ describe("what tells the parts of a page apart", () => {
     expect(RT_CATALOG.filter(({ bullets }) => bullets === "none").map(({ id }) => id)).toEqual([]);
   });
 
-  test.each(["atelier", "chronicle", "scholar"])("the lines of a long job stand evenly in %s", async (id) => {
-    const job = { title: "Baker", org: "Old Mill", location: "", dates: "2020", lines: Array(9).fill("Baked") };
-    const { frame } = await show(resumeOf(section({ type: "entries", items: [job] })), designOf(id));
-    const tops = await frame.locator("li").evaluateAll((lines) => lines.map((one) => one.getBoundingClientRect().top));
-    const steps = tops.slice(1).map((top, at) => top - (tops[at] ?? 0));
-    expect(Math.max(...steps) - Math.min(...steps)).toBeLessThan(3);
+  test.each(["atelier", "chronicle", "scholar"])("the lines of a job and of a list stand evenly in %s", async (id) => {
+    const lines = Array(9).fill("Baked");
+    const job = { title: "Baker", org: "Old Mill", location: "", dates: "2020", lines };
+    for (const long of [section({ type: "entries", items: [job] }), section({ type: "list", items: lines })]) {
+      const { frame } = await show(resumeOf(long), designOf(id));
+      const tops = await frame.locator("li").evaluateAll((all) => all.map((one) => one.getBoundingClientRect().top));
+      const steps = tops.slice(1).map((top, at) => top - (tops[at] ?? 0));
+      expect(Math.max(...steps) - Math.min(...steps)).toBeLessThan(3);
+    }
+  });
+
+  test("a long word in scholar's narrow headings is not broken", async () => {
+    const { frame } = await show(resumeOf(text({ title: "Veröffentlichungen" })), designOf("scholar"));
+    expect((await frame.locator(".rt-h-t").boundingBox())?.height).toBeLessThan(20);
   });
 
   test("granite's narrow job titles are set well above its text", async () => {

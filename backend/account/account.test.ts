@@ -319,10 +319,26 @@ test("administrators change other people's accounts, and every act is written do
   ]);
 });
 
-test("of two administrators who take each other's rights at once, one keeps them", async () => {
+async function twoAdministrators() {
   const admins = [await newPerson(), await newPerson()];
   const ids = await Promise.all(admins.map(async (admin) => (await admin.get("/auth/session")).account.id));
   await backend.services.database.query("update accounts set role = 'admin' where id = any($1)", [ids]);
+  return { admins, ids };
+}
+
+test("of two administrators who delete each other at once, one stays and keeps their files", async () => {
+  const { admins, ids } = await twoAdministrators();
+  for (const admin of admins)
+    await admin.post("/uploads", { filename: "cv.txt", mime: "text/plain", kind: "resume", dataBase64: "SGk=" });
+  const deleted = await Promise.all(
+    admins.map((admin, at) => admin.post("/admin/delete-account", { accountId: ids[1 - at], confirm: "DELETE" })),
+  );
+  const stays = admins[deleted.findIndex(({ status }) => status === 200)];
+  expect(await stays?.get("/uploads")).toMatchObject({ files: [{ filename: "cv.txt" }] });
+});
+
+test("of two administrators who take each other's rights at once, one keeps them", async () => {
+  const { admins, ids } = await twoAdministrators();
   const demoted = await Promise.all(
     admins.map((admin, at) => admin.post("/admin/role", { accountId: ids[1 - at], role: "user" })),
   );

@@ -83,9 +83,11 @@ export function adminCalls(services: Services) {
       const actor = await administrator(c, "admin.roles");
       const target = await accountNamed(database, (await bodyOf(c, adminDeleteRequestSchema)).accountId);
       if (target.id === actor.id) throw new Refusal(400, "Close your own account from your account page.");
+      // Files and mailboxes take their time. An administrator loses the right to do the same to this one before that.
+      await inAdministratorsTurn(actor, () => updateAccount(database, target.id, { role: "user" }));
       const files = await deleteFilesFirst(services.database, target.owner_key, networkOf(c));
       await leaveMailboxes(services, target);
-      const tables = await inAdministratorsTurn(actor, async () => {
+      const tables = await database.transaction(async () => {
         await writeAudit(database, now(), { action: "Account deleted", actor, target });
         const removed = await removeAccount(services, target);
         // Only now: the account takes its waiting mail with it.

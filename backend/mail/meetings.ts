@@ -1,7 +1,7 @@
 import type { LanguageCode } from "../../core/text/language";
 import type { Services } from "../services";
 import type { AccountRow } from "../store/accounts";
-import { insertMail } from "../store/mails";
+import { deleteInvitations, insertMail } from "../store/mails";
 import { type BookingRow, cancelBookingsAhead } from "../store/voice-bookings";
 import { readVoiceSettings } from "../store/voice-settings";
 import { invitationMail, type Occasion } from "./invitations";
@@ -32,10 +32,11 @@ export async function invite(
   await insertMail(database, mail, now());
 }
 
-/** Before somebody's work is deleted: their calendar would go on to remind them of a meeting that nobody knows. */
+/** Before somebody's work is deleted: invitations that still wait go, and their calendar would go on to remind them of a meeting that nobody knows. */
 export async function callOffMeetings(services: Services, { id, owner_key, preferences }: AccountRow): Promise<void> {
   const { database, now } = services;
   const language = letterLanguage(preferences.language);
+  await deleteInvitations(database, owner_key);
   const { agent_name } = await readVoiceSettings(database, id);
   for (const booking of await cancelBookingsAhead(database, owner_key, now()))
     await invite({ services, language }, "cancelled", booking, agent_name);

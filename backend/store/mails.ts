@@ -57,6 +57,15 @@ export async function deleteMailsTo(database: Database, recipient: string): Prom
   await database.query("delete from mails where recipient = $1", [recipient]);
 }
 
+/** Invitations to somebody's meetings, wherever they went: a calendar file names its booking. */
+export async function deleteInvitations(database: Database, ownerKey: string): Promise<void> {
+  await database.query(
+    `delete from mails using voice_bookings booking
+     where booking.owner_key = $1 and position(booking.id::text in mails.calendar) > 0`,
+    [ownerKey],
+  );
+}
+
 export function latestMails(database: Database, most: number): Promise<MailRow[]> {
   return database.query(`select ${COLUMNS} from mails order by id desc limit $1`, [most]);
 }

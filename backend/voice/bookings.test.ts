@@ -121,10 +121,12 @@ test("whoever deletes their work is told that their meeting is off, and so is th
     () => ask("ce_delete_all", { confirm: "DELETE" }),
     () => browser.post("/account/delete", confirm),
   ]) {
-    await ask("ce_voice_book", { start: TEN, timeZone, requestId: randomUUID() });
+    const email = "ada@work.example.com";
+    await ask("ce_voice_book", { start: TEN, timeZone, requestId: randomUUID(), email });
     expect(await deleteAll()).toMatchObject({ status: 200 });
-    const [latest] = await latestMails(backend.services.database, 1);
-    expect(latest).toMatchObject({ recipient: "ada@example.com", subject: expect.stringMatching(/^Cancelled/) });
+    const [latest, ...invitations] = (await latestMails(backend.services.database, 9)).filter((mail) => mail.calendar);
+    expect(latest).toMatchObject({ recipient: email, subject: expect.stringMatching(/^Cancelled/) });
+    expect(invitations).toEqual([]);
     expect(latest?.calendar).toMatch(/METHOD:CANCEL[\s\S]*SEQUENCE:1/);
     await deleteMail(backend.services.database, latest?.id ?? 0);
   }

@@ -66,6 +66,7 @@ describe("whose data the device holds", () => {
     localStorage.setItem(OWNER, "acct:ann");
     localStorage.setItem("zm_owner", "u_annsdevice");
     localStorage.setItem("cv_edited_1", "Ann's text");
+    localStorage.setItem("cv_sent_1", "own");
     localStorage.setItem("zm_lang", "de");
     sessionStorage.setItem("zm_auth_return", "{}");
     history.replaceState(null, "", "/zelmora/?route=jobs");

@@ -18,6 +18,8 @@ export const settings = {
   meetingService: `${webOrigin}/zm-meet`,
   /** Who books meetings with Odalie, as texts call it, and where its public pages are. */
   bookingName: import.meta.env.VITE_BOOKING_NAME || "Zelmora",
+  /** It then knows nothing of what is changed here: its widget tells of new meetings only. */
+  isBookedOutside: Boolean(import.meta.env.VITE_BOOKING_WIDGET),
   bookingOrigin: import.meta.env.VITE_BOOKING_ORIGIN || `${webOrigin}/zm-cal`,
   /** The script of its widget. The backend stands in for such a service. */
   ZMV_CAL_EMBED: import.meta.env.VITE_BOOKING_WIDGET || `${webOrigin}/zelmora/booking-widget.js`,

@@ -1,5 +1,5 @@
 import { spawn } from "node:child_process";
-import type { Recognised } from "./recognised-text";
+import { type Recognised, slantOf } from "./recognised-text";
 import { notJustNow } from "./refusals";
 
 /** Runs the program on a picture and gives what it prints; its messages may quote the text and are dropped. */
@@ -46,15 +46,20 @@ export async function scriptOf(picture: Uint8Array): Promise<string> {
 const TALL_LINES = ["-c", "textord_min_linesize=2.5"];
 /** Beside the text it then prints a table, with a row for each block, line and word. */
 const WITH_TABLE = ["-c", "tessedit_create_txt=1", "-c", "tessedit_create_tsv=1"];
-const TABLE = { columns: 12, wordLevel: "5", confidence: 10, word: 11 };
+const TABLE = { columns: 12, wordLevel: "5", line: [1, 5], box: [6, 10], confidence: 10, word: 11 } as const;
 
 export async function recognise(picture: Uint8Array, languages: readonly string[]): Promise<Recognised> {
   const options = ["-l", languages.join("+"), ...WITH_TABLE, ...(languages.includes("tha") ? TALL_LINES : [])];
   const rows = (await run(["stdin", "stdout", ...options], picture)).split("\n").map((line) => line.split("\t"));
+  const words = rows.filter((cells) => cells[0] === TABLE.wordLevel && cells[TABLE.word]?.trim());
   return {
     text: rows.flatMap((cells) => (cells.length === TABLE.columns ? [] : cells.join(" "))).join("\n"),
-    confidences: rows
-      .filter((cells) => cells[0] === TABLE.wordLevel && cells[TABLE.word]?.trim())
-      .map((cells) => Number(cells[TABLE.confidence])),
+    confidences: words.map((cells) => Number(cells[TABLE.confidence])),
+    slant: slantOf(
+      words.map((cells) => {
+        const [left = 0, top = 0, width = 0, height = 0] = cells.slice(...TABLE.box).map(Number);
+        return { line: cells.slice(...TABLE.line).join(), x: left + width / 2, y: top + height / 2 };
+      }),
+    ),
   };
 }

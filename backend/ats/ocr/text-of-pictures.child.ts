@@ -1,7 +1,7 @@
 import { childTask } from "../../heavy/child-task";
 import { Refusal } from "../../http/refusal";
 import { pagePictures } from "./page-pictures";
-import { cleaned, isLegible, type Recognised } from "./recognised-text";
+import { cleaned, isCrooked, isLegible, type Recognised } from "./recognised-text";
 import { ofBearableLength } from "./refusals";
 import { installedLanguages, recognise, scriptOf } from "./tesseract";
 
@@ -24,6 +24,11 @@ export default childTask(async (pdf: Uint8Array) => {
     throw new Refusal(
       422,
       "This picture is too blurred or too small to read. Take a sharper photo, or paste the text.",
+    );
+  if (isCrooked(pages))
+    throw new Refusal(
+      422,
+      "This picture was taken at an angle, and its lines would get mixed up. Lay the page flat and take the photo straight from above, or paste the text.",
     );
   return ofBearableLength(
     pages

@@ -21,7 +21,7 @@ const FILE_DATABASE = "zm_files";
 const DELETION_WAIT_MS = 800;
 
 function ownedKeys(): string[] {
-  return local.keys().filter((key) => /^(zm_|cv_edited_)/.test(key) && !KEPT_KEYS.includes(key));
+  return local.keys().filter((key) => /^(zm_|cv_edited_|cv_sent_)/.test(key) && !KEPT_KEYS.includes(key));
 }
 
 /** Work of a person on this device; an anonymous owner key alone is none. */

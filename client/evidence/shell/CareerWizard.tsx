@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import type { CareerTarget } from "../../../core/contract/workspace";
 import { openLayers } from "../../common/focus";
 import type { ScreenProps } from "../../common/screens";
@@ -34,6 +34,7 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
   const atsState = useOwnCheck(lastCheck, ws);
   const review = useStore(caseReview);
   const page = useRef<HTMLElement>(null);
+  const [isEmptied, setEmptied] = useState(false);
 
   // Before the effects of the step, so that a dialog which opens with it takes the focus and hands it back here.
   // One that is open already keeps it.
@@ -54,6 +55,7 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
     dropRun();
     await reload();
     goStep(STEP.goal);
+    setEmptied(true);
   }
 
   function screen() {
@@ -118,6 +120,7 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
       <section className="wz-page" ref={page}>
         <StepBar {...road} />
         <Notice reveal>{error}</Notice>
+        <Notice kind="good">{isEmptied && step === STEP.goal && "Your application package is empty again."}</Notice>
         {loading ? (
           <div className="wz-loading" role="status" aria-label="Loading…">
             <Spinner size={24} />

@@ -74,6 +74,11 @@ test("until a dictionary has come the page keeps its former language; one that f
   vi.useRealTimers();
   await stalled;
 
+  const asked = dictionaries().length;
+  dictionaries().at(-1)?.dispatchEvent(new Event("error"));
+  window.dispatchEvent(new Event("online"));
+  expect(dictionaries()).toHaveLength(asked + 1);
+
   window.ZM_I18N_REGISTER?.("th", thai);
   expect(document.body.textContent).toBe("บันทึกชื่อของคุณ");
 });

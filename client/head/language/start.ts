@@ -152,6 +152,9 @@ export function startLanguage(): void {
   else void dictionaries.fetch(current);
   if (current !== "en" && parsing) whenFirstPhrasesArrive(current, register);
 
+  // A language that was chosen without a connection.
+  window.addEventListener("online", () => void dictionaries.fetch(current));
+
   const pageIsThere = () => {
     mountPicker(runtime);
     painter.schedule();

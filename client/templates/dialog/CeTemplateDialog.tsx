@@ -98,7 +98,7 @@ export function CeTemplateDialog(props: CeTemplateDialogProps) {
           onPages={setPages}
           onFailure={(text) => setNotice({ text, isError: true })}
         />
-        <CustomisePanel id={rightId} choice={choice} />
+        <CustomisePanel id={rightId} {...{ doc, choice }} />
         <ZmWorkspacePanels
           {...{ leftId, rightId }}
           panel={PANEL_OF_VIEW[view]}

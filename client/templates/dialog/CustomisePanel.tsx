@@ -1,4 +1,5 @@
 import { RT_FONT_GROUPS, RT_FONTS } from "../../../core/contract/fonts";
+import type { ResumeDoc } from "../../../core/contract/resume";
 import { localNumber } from "../../common/lang";
 import { useAfterPaint } from "../../common/use-after-paint";
 import { Button } from "../../kit/buttons/Button";
@@ -14,7 +15,7 @@ const FONTS = RT_FONT_GROUPS.flatMap(([group, fonts]) =>
 );
 
 /** One control for each field of the shown design that a person may change. */
-export function CustomisePanel({ id, choice }: { id: string; choice: DesignChoice }) {
+export function CustomisePanel({ id, doc, choice }: { id: string; doc: ResumeDoc; choice: DesignChoice }) {
   const { shown, customised, selection } = choice;
   // What lies below the first section is drawn after the gallery, in a frame of its own.
   const isWhole = useAfterPaint(useAfterPaint());
@@ -24,7 +25,7 @@ export function CustomisePanel({ id, choice }: { id: string; choice: DesignChoic
         <fieldset key={title}>
           <legend>{title}</legend>
           {controls
-            .filter(({ isShown }) => isShown?.(shown) ?? true)
+            .filter(({ isShown }) => isShown?.(shown, doc) ?? true)
             .map((control) => (
               <DesignControl
                 key={control.path}

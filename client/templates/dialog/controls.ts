@@ -1,4 +1,6 @@
 import type { ColorToken, TemplateSpec } from "../../../core/contract/design";
+import type { ResumeDoc } from "../../../core/contract/resume";
+import { takesSkillStyle } from "../../../core/pages/html/skill-style";
 import { RT_OPTIONS } from "./options";
 
 /** One control of the customise panel. */
@@ -7,11 +9,12 @@ export type Control = { label: string; path: string; isShown?: Shown | undefined
   | { kind: "slider"; min: number; max: number; step: number; unit: string }
   | { kind: "font" | "colour" }
 );
-type Shown = (design: TemplateSpec) => boolean;
+type Shown = (design: TemplateSpec, doc: ResumeDoc) => boolean;
 type Range = readonly [min: number, max: number, step: number, unit?: string];
 
 const hasSidebar: Shown = ({ layout }) => layout !== "single";
 const hasOneColumn: Shown = ({ layout }) => layout === "single";
+const hasStyledSkills: Shown = (design, doc) => takesSkillStyle(doc, design);
 const hasColouredHeader: Shown = ({ header }) => header === "band" || header === "split";
 
 function list(label: string, path: keyof typeof RT_OPTIONS, isShown?: Shown): Control {
@@ -87,7 +90,7 @@ export const CONTROL_SECTIONS: readonly { title: string; controls: readonly Cont
       list("Dates", "entry.dates"),
       list("Employer", "entry.org"),
       list("Bullets", "bullets"),
-      list("Skills", "skills"),
+      list("Skills", "skills", hasStyledSkills),
       list("Contact", "contact"),
       list("Page numbers", "pageNumbers"),
     ],

@@ -332,9 +332,10 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-main .rt-intro{margin-bottom:7mm;column-gap:7mm}
 .rt-main .rt-sec.rt-cont{margin-top:0}
 .rt-main .rt-sec-body{padding-bottom:var(--rt-gap);padding-left:7mm;border-left:.25mm solid var(--rule)}
-.rt-main .rt-sec:has(+ .rt-cont .rt-entry-cont) .rt-sec-body{padding-bottom:.85mm}
-.rt-main .rt-h{position:relative;justify-content:flex-end;padding-right:5mm;text-align:right}
-.rt-main .rt-h::before{position:absolute;right:-1.1mm;top:.4em;width:2mm;height:2mm;margin:0}
+.rt-main .rt-sec:has(+ .rt-cont:not(.rt-type-entries)) .rt-sec-body,.rt-main .rt-sec:has(+ .rt-cont .rt-entry-cont) .rt-sec-body{padding-bottom:.85mm}
+.rt-main .rt-h{position:relative;max-width:none;margin-right:-1.1mm;padding-right:6.1mm;text-align:right}
+.rt-main .rt-h-t{margin-left:auto}
+.rt-main .rt-h::before{position:absolute;right:0;top:.4em;width:2mm;height:2mm;margin:0}
 .rt-entry-title{font-size:10.6pt}`,
   },
   {

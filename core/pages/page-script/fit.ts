@@ -35,13 +35,16 @@ const FEW_WORDS =
   ".rt-side :is(.rt-h, .rt-entry-title, .rt-list-plain, .rt-tags, .rt-bars, .rt-dotrows), .rt-ss-label-column .rt-h";
 const SMALLEST_WORDS = 0.8;
 
+/** A heading's text can reach into the room that is kept free around it. */
+const areTooWide = (words: HTMLElement) => [words, ...words.querySelectorAll(":scope > .rt-h-t")].some(isTooWide);
+
 /** A long word is set smaller, with those around it, rather than lose its last letter to the next line. */
 function fitWords(texts: readonly HTMLElement[]) {
-  let wide = texts.filter(isTooWide);
+  let wide = texts.filter(areTooWide);
   const sizes = new Map(wide.map((words) => [words, Number.parseFloat(getComputedStyle(words).fontSize)]));
   for (let scale = 0.95; wide.length && scale >= SMALLEST_WORDS - 0.01; scale -= 0.05) {
     for (const words of wide) words.style.fontSize = `${(sizes.get(words) ?? 0) * scale}px`;
-    wide = wide.filter(isTooWide);
+    wide = wide.filter(areTooWide);
   }
   for (const words of wide) Object.assign(words.style, { fontSize: "", overflowWrap: "anywhere" });
 }
@@ -119,6 +122,6 @@ function inParts(address: HTMLElement, between: RegExp): HTMLElement[] {
     part.textContent = text;
     return part;
   });
-  address.replaceChildren(...parts.flatMap((part) => [document.createElement("wbr"), part]));
+  address.replaceChildren(...parts.flatMap((part, at) => (at ? [document.createElement("wbr"), part] : [part])));
   return parts;
 }

@@ -5,6 +5,7 @@ import { Button } from "../../../kit/buttons/Button";
 import { ZmDialog } from "../../../kit/dialog/ZmDialog";
 import { type MadeElsewhere, VoiceCalEmbed } from "../slots/VoiceCalEmbed";
 import { VoiceSlotPicker } from "../slots/VoiceSlotPicker";
+import { CancelThereToo } from "./CancelDialog";
 
 interface Props {
   name: string;
@@ -46,6 +47,7 @@ export function BookingDialog({ name, schedule, moved, onClose, onBooked, onMade
           <span>{`${meetingMinutes} minutes is usually enough.`}</span>
         </p>
       )}
+      {moved && settings.isBookedOutside && <CancelThereToo />}
       {mode === "embed" ? (
         <VoiceCalEmbed
           calLink={calLink}

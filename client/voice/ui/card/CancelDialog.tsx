@@ -16,11 +16,16 @@ interface Props {
   onCancelled: () => void;
 }
 
+export const CancelThereToo = () => (
+  <p>{`${settings.bookingName} does not learn of it. Cancel the meeting there too, or it stays booked.`}</p>
+);
+
 /** Asked before a meeting is called off; stays until that is done. */
 export function CancelDialog({ booking, onClose, onCancelled }: Props) {
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState("");
-  const { bookingName } = settings;
+  const { bookingName, isBookedOutside } = settings;
+  const canceller = isBookedOutside ? "Zelmora" : bookingName;
   const when = zmvWhen(booking.starts_at, booking.time_zone);
 
   async function cancel() {
@@ -31,7 +36,7 @@ export function CancelDialog({ booking, onClose, onCancelled }: Props) {
       zmvBookingChanged();
       onCancelled();
     } catch (failure) {
-      setError(messageOf(failure, `${bookingName} could not cancel this meeting. Your booking is unchanged.`));
+      setError(messageOf(failure, `${canceller} could not cancel this meeting. Your booking is unchanged.`));
       setBusy(false);
     }
   }
@@ -52,7 +57,8 @@ export function CancelDialog({ booking, onClose, onCancelled }: Props) {
         </>
       }
     >
-      <p>{`${bookingName} will cancel ${when} and send an update to your calendar.`}</p>
+      <p>{`${canceller} will cancel ${when} and send an update to your calendar.`}</p>
+      {isBookedOutside && <CancelThereToo />}
       <Notice>{error}</Notice>
     </ZmDialog>
   );
