@@ -57,10 +57,11 @@ const wordList = (language: SpeltLanguage) =>
  * faultless lines alone. The others would take "out" from "find out" and "te reo" for "the reo".
  */
 const RULES =
-  `AllReady Alongside AtLeasToLeast AtLestToLeast AwareOf BoarderBorder DespiteOf Discuss FastPaste FirstAidKit
-  HeDos IAm IAmAgreement InterestedIn ItsPossessive LookForwardTo LookingForwardTo ModalOf Nowadays OpenCompounds
-  PassionateAbout Payed RegularIrregulars ResponsibilityFor SafeToSave SaveToSafe SimplePastToPastParticiple SupposedTo
-  TakePrideIn ThereOwn TheWhetherWeather ToLoseTooLoose ToTo UseToUsedTo WaistWaste WithoutOut`.split(/\s+/);
+  `AdjectiveDoubleDegree AllReady Alongside AtLeasToLeast AtLestToLeast AwareOf BoarderBorder DespiteOf Discuss
+  FastPaste FirstAidKit HeDos IAm IAmAgreement InterestedIn ItsPossessive LookForwardTo LookingForwardTo ModalOf
+  Nowadays OpenCompounds PassionateAbout Payed PronounInflectionBe PronounVerbAgreement RegularIrregulars
+  ResponsibilityFor SafeToSave SaveToSafe SimplePastToPastParticiple SupposedTo TakePrideIn ThereIsAgreement
+  ThereOwn TheWhetherWeather ToLoseTooLoose ToTo UseToUsedTo WaistWaste WithoutOut`.split(/\s+/);
 
 /** The parts of the checker's interface that are used here. */
 interface Checker {

@@ -1,5 +1,5 @@
 // Right words in the wrong place: said like the one that was meant, or a letter away. Only what stands beside them tells.
-import { anyOf, type Swap } from "../rule";
+import { anyOf, type Swap, wordSwaps } from "../rule";
 
 /** A word, the one that was meant, and what must stand before or after it. */
 const confused = (word: string, by: string, { after = "", before = "" }: { after?: string; before?: string }): Swap => [
@@ -17,6 +17,10 @@ const AFTER_THERE = next(`is are was were will would has have had can could may 
   from with when who that daily every twice once I we they he she over during after before while where because but or
   on now too again each also later first then full part all the a an my our their`);
 
+/** "Lived there", "worked there weekends" */
+const NO_OBJECT = anyOf("going being living working staying sitting standing sleeping playing waiting coming getting");
+const TIMES = `(?:${anyOf("even morn weekend summer winter night day week month season")}(?:ing)?s|home)(?!\\w)`;
+
 export const CONFUSED: Swap[] = [
   confused("there", "their", {
     after: "with|of|for|about|on|through|under|to|improved|supported|managed|met",
@@ -26,6 +30,12 @@ export const CONFUSED: Swap[] = [
     after:
       "(?:with|of|for|about|marked|checked|cleaned|washed|paid|raised|changed|planned|answered|collected|explained|assessed)",
     before: `(?!${AFTER_THERE}| (?:part|full|twice|once)[ -]) (?:[a-z]{3,}(?<!ed|ly)|[A-Z]{2,}\\w*)(?!\\w)`,
+  }),
+  // "after there operations", "cleaning there pens", "gave residents there medicine"
+  confused("there", "their", {
+    after: `(?:after|before|without|into|(?!${NO_OBJECT})[a-z]{3,}ing|(?:${anyOf(`gave give giving showed brought helped served
+      offered told taught handed sent`)}) (?:[a-z]+s|people|children))`,
+    before: `(?!${AFTER_THERE}| ${TIMES}| (?:part|full|twice|once)[ -]) (?:[a-z]{3,}(?<!ed|ly)|[A-Z]{2,}\\w*)(?!\\w)`,
   }),
   ["there(?= own )", "their"],
   confused("they", "their", {
@@ -61,6 +71,11 @@ export const CONFUSED: Swap[] = [
   [`too(?=${next("two three four five six seven eight nine ten")} [a-z])`, "to"],
   ["too(?= (?:new|other|local|different) [a-z]+s(?!\\w))", "to"],
   ["too(?= (?:the|an?|our|their|my|his|her|its|\\d+|each|every|check|make|keep|ensure|improve|meet|help) )", "to"],
+  [
+    `too(?= ${anyOf(`parents customers clients guests schools? patients pupils students visitors people children staff work
+      hospitals? homes? shops meetings colleagues residents companies`)}(?!\\w))`,
+    "to",
+  ],
   confused("too", "to", { after: "promoted|according|due|responded|listened|reported|prior|attention" }),
   confused("off", "of", {
     after:
@@ -243,6 +258,50 @@ export const CONFUSED: Swap[] = [
   ["(?<=\\bto )setup(?= )", "set up"],
   ["costed(?= [$£€\\d])", "cost"],
   ["([Ss])elf employed", "$1elf-employed"],
+  // "the work begun", "young peoples", "others nurses", "full stocked"
+  ["(?<=\\b(?:[Ww]ork|shift|job|season|day|show|lesson|course|school|service) )begun", "began"],
+  [
+    `(?<=\\b${anyOf("young old older many new other some elderly disabled all these different")} )peoples(?=${ENDS}|${next("who that")})`,
+    "people",
+  ],
+  ["(?<=\\b(?:new|other|our|all|more|many) )staffs", "staff"],
+  ["(?<=\\b(?:and|with|of|the|from|for|to) )others(?= [a-z]+[^aisu]s(?!\\w))", "other"],
+  ["full(?= (?:stocked|trained|equipped|booked|qualified|charged|loaded|insured)(?!\\w))", "fully"],
+  [
+    "([Ff]ix(?:ed|ing)?|[Rr]epair(?:ed|ing)?|[Mm]end(?:ed|ing)?|[Ss]topp(?:ed|ing)|[Ff]ound|[Ff]inding) leeks",
+    "$1 leaks",
+  ],
+  ["(?<=\\b(?:[Hh]andl|[Rr]esolv|[Aa]nswer|[Mm]anag|[Ss]olv)(?:ed|ing|e)? )complains", "complaints"],
+  [
+    "(?<=\\b(?:[Tt]ook|[Tt]aking|[Tt]ake|[Ww]rote|[Ww]riting|[Tt]yp(?:ed|ing)) (?:the )?(?:meeting )?)minuets",
+    "minutes",
+  ],
+  ["(?<=\\b(?:[Gg](?:ave|ive|iving)) (?:[a-z]+ ){0,2})advices", "advice"],
+  ["(?<=\\b(?:and|the|of|did|for) )reparation(?= of)", "repair"],
+  ["^Reparation(?= of)", "Repair"],
+  // "Planed my own route": nobody planes a route.
+  [
+    "([Pp])laned(?= (?:my|our|the) (?:own |daily |weekly )?(?:routes?|shifts?|menus?|lessons?|tours?|days?|work)(?!\\w))",
+    "$1lanned",
+  ],
+  [
+    `(${anyOf("people children customers clients patients pupils students residents guests colleagues workers women men families users")}) which(?= ${anyOf("has have had are were was need needed want wanted came live lived work worked can could")}(?!\\w))`,
+    "$1 who",
+  ],
+  // "Learnt new waiters how to carry plates"
+  [
+    "^(I )?[Ll]earn(?:t|ed)(?= (?:the |my |our |other )?(?:new )?(?:[a-z]+s|staff|people|children|them) how(?: to)? )",
+    "$1Taught",
+  ],
+  // "to caught thieves"
+  ...wordSwaps(
+    "caught,catch took,take gave,give wrote,write drove,drive taught,teach bought,buy brought,bring ran,run went,go did,do came,come chose,choose",
+  ).map(
+    ([past, base]): Swap => [
+      `(?<=\\b(?:[Hh]elp(?:ed)?|[Hh]ad|[Aa]ble|[Ww]anted|[Pp]olice|[Tt]eam|[Ss]taff|[Cc]olleagues|[Oo]thers|[Tt]ried|[Ll]earn(?:t|ed)|[Uu]sed) to )${past}`,
+      base,
+    ],
+  ),
   // Two words that are one
   [`(my|him|it) self(?=${ENDS})`, "$1self"],
   ["(them|our) selves", "$1selves"],

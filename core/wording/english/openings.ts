@@ -236,6 +236,8 @@ const OPENINGS: [opening: string, reword: Reword][] = [
   ],
   ["managed to|was able to", asAchieved],
   ["succeeded in", (rest) => asVerbs(rest, "past")],
+  // "Did the ordering of flour"
+  ["did(?= (?:the )?\\w+ing of )", (rest) => fromNouns(rest, "past")],
   [
     // "Helped in the cutting room" cut nothing.
     "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
@@ -248,6 +250,23 @@ const PATTERNS = OPENINGS.map(([opening, reword]) => ({
   pattern: new RegExp(`^((?:I )?(?:was |am |have been )?|I'm )(${opening}) (.+)$`, "i"),
   reword,
 }));
+
+/** "…, I have trained 23": somebody goes on with a sentence of its own, which hangs on nothing behind the new opening. */
+const FURTHER_SENTENCE = /,? (?:and )?(?:I|he|she|they|we|it) (?!(?:can|could|may|might)\b)\w+/;
+const COUNT = `\\d[\\d,.]*|${anyOf("two three four five six seven eight nine ten eleven twelve twenty")}`;
+const SAID_AGAIN = new RegExp(
+  `^(\\w+ing) ([^,]+?),? (?:and )?I (?:have )?(?:also )?(\\w+) (${COUNT})(?: of them)?( .+)?$`,
+);
+const WITHOUT_JOINT = / (?=(?:all|most|none|nobody|everybody|everyone|both|only)\b)(?<=\b(?:19|20)\d\d )/;
+
+/** "training new drivers, I have trained 23 since 2015" as "trained 23 new drivers since 2015": once is enough. */
+function saidOnce(duty: string): string | null {
+  const [, doing = "", thing = "", done = "", count, rest = ""] = SAID_AGAIN.exec(duty) ?? [];
+  if (!count || verbOf(doing, "gerund")?.past !== done || / (?:and|of|for|in|at) /.test(thing)) return null;
+  const things = thing.replace(/^(?:the|our|all) /, "");
+  const isNamed = rest.startsWith(` ${things.split(" ").at(-1)}`);
+  return `${done} ${count}${isNamed ? "" : ` ${things}`}${rest}`.replace(WITHOUT_JOINT, "; ");
+}
 
 function formFor(opening: string, duty: string, tense: Tense): VerbForm | null {
   if (/\b(?:was|were|had|took|included|helped|assisted|aided|(?:job|role|work) involved)\b/i.test(opening))
@@ -264,7 +283,8 @@ export const weakOpening: Rule = {
     for (const { pattern, reword } of PATTERNS) {
       const [, person = "", opening = "", rest] = pattern.exec(sentence) ?? [];
       const form = rest && formFor(person + opening, rest, tense);
-      const worded = form && reword(rest, form);
+      const isTwo = rest && FURTHER_SENTENCE.test(rest);
+      const worded = isTwo ? tense === "past" && saidOnce(rest) : form && reword(rest, form);
       if (worded) return inCaseOf(sentence, worded);
     }
     return sentence;
@@ -332,6 +352,7 @@ export const firstPerson = withoutI([
     /^I (?:was|am) /,
     (rest) => /^(?:promoted|awarded|selected|appointed|named|responsible|in charge|part of)\b/.test(rest),
   ],
+  [/^Was /, (rest) => /^(?:responsible|in charge)\b/.test(rest)],
   [/^I(?: have|['’]ve) (?:also )?/, (rest) => /^\w+ed /.test(rest) && openingForm(rest) === "past"],
   [/^I (?:also )?/, opensWith("past")],
   [/^(?!I )(?=.* and (?:then )?I )/, opensWith("past")],

@@ -1,6 +1,6 @@
 // Whole sentences told another way. They are only ever offered: the person sees both and decides.
 import { inTwo } from "../long-sentence";
-import { anyOf, capitalised, type Rule, uncapitalised } from "../rule";
+import { anyOf, capitalised, type Rule, uncapitalised, WHOLE } from "../rule";
 import { asAchieved, isGoal, weakOpening } from "./openings";
 import { ALSO_ADJECTIVES, conjugatePhrase, openingForm } from "./verb-phrase";
 import { verbOf } from "./verbs";
@@ -12,6 +12,8 @@ const COUNT = `(?:\\d+|${anyOf("two three four five six seven eight nine ten twe
 export const PRAISE = anyOf(
   "passionate motivated dedicated enthusiastic hard-?working driven reliable committed creative friendly dynamic",
 );
+
+const SUBORDINATE = /\b(?:when|if|as|while|because|after|before|since|until|although|once|where|that|which|who)\b/i;
 
 type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null];
 
@@ -33,7 +35,25 @@ const RECASTS: readonly Recast[] = [
     (team = "", deed = "") =>
       withEnd(isGoal(deed) ? null : done(deed), team.startsWith("with") ? team : `in a team ${team}`),
   ],
-  [/^(?:I )?[Ww]as (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
+  [/^(?:I )?(?:[Ww]as|[Hh]ave been) (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
+  // "Room keys were handed out by me"
+  [
+    /^(?:The )?(\w+(?: \w+)?) (?:was|were) (\w+)( (?:out|up|off|in|down))? by me(?: personally)?( .+)?$/,
+    (things = "", done = "", particle = "", rest = "") =>
+      verbOf(done, "past") && /[^A-Z].*s$/.test(things) ? `${done}${particle} ${uncapitalised(things)}${rest}` : null,
+  ],
+  // "Me and my boss built three sheds"
+  [
+    /^(?:Me and (my|the) (\w+)|(My|The) (\w+) and (?:I|me)) (\w+ .+)$/,
+    (whose = "", one = "", own = "", other = "", deed = "") =>
+      openingForm(deed) === "past" && !/ with |[,.;]/.test(deed)
+        ? `${deed} with ${(whose || own).toLowerCase()} ${one || other}`
+        : null,
+  ],
+  [
+    /^I (?:was|am) the (?:person|one) who (?:was |is )?((?:responsible|in charge) .+)$/,
+    (duty = "") => weakOpening.apply(capitalised(duty), { tense: "past", margins: WHOLE }),
+  ],
   [
     new RegExp(
       `^(?:An? |I am an? )?(?:${PRAISE},? (?:and )?)+(?:creative|professional|worker|individual|person|team player) who (\\w+ .+)$`,
@@ -45,6 +65,11 @@ const RECASTS: readonly Recast[] = [
   [
     /^(?:My )?(?:[Dd]uties|[Tt]asks|[Jj]obs?|[Rr]esponsibilities)(?: included?| were| are)?: (.+)$/,
     (duties = "") => duties,
+  ],
+  // "Wired a school, it took six months": two sentences.
+  [
+    /^(.+), (?=(?:it|she|he|they|we) (?:took|was|were|had|passed|got|went|is|are|has|now)\b)(.+)$/,
+    (deed = "", more = "") => (openingForm(deed) === "past" && !SUBORDINATE.test(deed) ? `${deed}; ${more}` : null),
   ],
   [/^I have (\d+\+? years(?: of|['’]) experience .+)$/, (experience = "") => experience],
   [/^I have (?:some |good |a lot of )?experience (?:with|in|of) (\w+ing .+)$/, (work = "") => `experienced in ${work}`],
@@ -59,10 +84,21 @@ export const recast: Rule = {
     const plain = stop ? sentence.slice(0, -1) : sentence;
     for (const [pattern, reword] of RECASTS) {
       const [, ...groups] = pattern.exec(plain) ?? [];
-      const worded = groups.length > 0 && reword(...groups);
+      const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
       if (worded) return capitalised(worded) + stop;
     }
     return sentence;
+  },
+};
+
+/** "Run a homework club", "Takes blood samples": in a role that has ended this was done. */
+export const asOver: Rule = {
+  kind: "verb",
+  apply(sentence, { isOver = false }) {
+    if (!isOver || /\b(?:now|today|still|since|currently)\b/.test(sentence)) return sentence;
+    const deed = uncapitalised(sentence);
+    const done = conjugatePhrase(deed, "base", "past") ?? conjugatePhrase(deed, "third", "past");
+    return done ? capitalised(done) : sentence;
   },
 };
 

@@ -447,6 +447,44 @@ export const GERMAN_LOOKS: readonly Look[] = [
     /(?<![\p{L}\u00AD./@-])\p{Ll}{3,}(?:ung(?:en)?|[hk]eit(?:en)?|schaft(?:en)?|tion(?:en)?)(?![\p{L}@-])/gu,
     (noun) => ({ by: capitalised(noun), known: [capitalised(noun)] }),
   ],
+  // "Das bewässern der Anlagen", "das be- und entladen der Wagen"
+  [phrase("^Das (?:\\p{Lu}\\p{Ll}+en und )?", `${INFINITIVE}${OF_SOMETHING}`), infinitiveAsNoun],
+  [
+    phrase("(?:[Dd]as|[Bb]eim|[Zz]um) ", `(\\p{Ll}{2,6}- und )(${INFINITIVE})`, "(?= (?:der|des|von) |[.,]|$)"),
+    (_, first = "", verb = "") => ({ by: capitalised(first) + capitalised(verb), known: [capitalised(verb)] }),
+  ],
+  // "den Bewohnern beim essen geholfen", "beim waschen und anziehen unterstützt"
+  [
+    phrase("(?:beim|zum) (?:\\p{Ll}+en und )?", `${INFINITIVE}(?= (?:und \\p{Ll}+en )?\\p{Ll}+(?:t|en)(?:$|[.,]))`),
+    infinitiveAsNoun,
+  ],
+  // "Mit den Kinder", "mit Angehörige"
+  [
+    phrase("(?:[Mm]it|[Vv]on|[Bb]ei|[Zz]u) den ", "(\\p{Lu}\\p{Ll}+)er?", "(?= \\p{Ll}|[.,]|$)"),
+    (noun, stem) => (/kinder$/i.test(noun) ? { by: `${noun}n`, known: [] } : asDativePlural(noun, stem)),
+  ],
+  [phrase("^(?:Mit|Von|Bei) ", "(\\p{Lu}\\p{Ll}+)er?", "(?= \\p{Ll}+(?:t|en)(?:$|[.,]))"), asDativePlural],
+  // "Verantwortlich für die Einarbeitung neue Kolleginnen"
+  [
+    phrase(
+      "(?:die|der|bei|zur) \\p{Lu}\\p{Ll}*ung ",
+      `(?:neue|junge|weitere)(?= (?:\\p{Lu}\\p{Ll}+innen|${anyOf("Mitarbeiter Kollegen Kunden Mitglieder")})${ENDS})`,
+    ),
+    (adjective) => ({ by: `${adjective}r`, known: [] }),
+  ],
+  // "wegen dem Übergang"
+  [
+    phrase("wegen ", `dem (${NOUN}(?<![esßxz]))`, ENDS),
+    (_, noun = "") => {
+      const genitive = asGenitive(noun);
+      return genitive && { ...genitive, by: `des ${genitive.by}` };
+    },
+  ],
+  // "Photovoltaik Anlagen"
+  [
+    phrase("", `(${anyOf("Photovoltaik Solar Heizungs Klima Alarm Telefon Lüftungs")}) (Anlagen?|Technik)`),
+    (_, first = "", second = "") => asOneNoun(first, second),
+  ],
   // "Steuern und überwachen der Anlage", "selbstständiges arbeiten"
   [
     phrase(

@@ -74,7 +74,9 @@ export const weakOpening: Rule = {
     const duties = DUTIES.map((pattern) => pattern.exec(sentence)?.[1]).find(Boolean);
     // Whoever is "verantwortlich für die Produktion" heads it, which the noun alone would not say.
     if (duties && /verantwortlich/i.test(sentence) && !/ (?:von|der|des|eine[sr]) /.test(duties)) return null;
-    if (duties) return asActivities(duties);
+    // "Abrechnung" alone says less than "Zuständig für die Abrechnung".
+    const activities = duties && asActivities(duties);
+    if (duties) return activities?.includes(" ") ? activities : null;
     const row = SAME_CASE.find(([opening]) => opening.test(sentence));
     return row ? sentence.replace(...row) : null;
   }),

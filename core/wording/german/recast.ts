@@ -54,6 +54,17 @@ const RECASTS: readonly Recast[] = [
     (means = "", result = "") => `${result} durch ${means}`,
   ],
   [/^(?:Ich konnte|Konnte) (.+) (\p{Ll}+)$/u, (what = "", verb = "") => CHANGES[verb] && `${what} ${CHANGES[verb]}`],
+  [
+    new RegExp(
+      `^(?!Es )(?:(?:Die|Der|Das) )?(\\p{Lu}.*?) wurden? (?:von mir|durch mich) (${DONE})( (?:wegen|am|im|in|auf|bei|beim|über|zu|zum|zur|mit) [^,]+)?$`,
+      "u",
+    ),
+    (whom = "", done = "", how = "") => `${whom}${how} ${done}`,
+  ],
+  [
+    new RegExp(`^(?!Es )(?:(?:Die|Der|Das) )?(\\p{Lu}.*?) wurden? (?:von mir|durch mich) (.+ ${DONE})$`, "u"),
+    (whom = "", deed = "") => `${whom} ${deed}`,
+  ],
   [/^Es wurden? von mir (.+)$/u, (deed) => deed],
   [/^Von mir wurden? (.+)$/u, (deed) => deed],
   [
@@ -65,6 +76,14 @@ const RECASTS: readonly Recast[] = [
     /^(?:Ich war|War) ((?:bei|in|im|am) .+?) für (?:die|den|das) (\p{Lu}.+) (?:zuständig|verantwortlich)$/u,
     (place = "", duty = "") => `${duty} ${place}`,
   ],
+  // Ohne „ich“ sagt es dasselbe.
+  [/^(?:Ich (?:war|bin)|War) für (.+) (zuständig|verantwortlich)$/u, (duty = "", how = "") => `${how} für ${duty}`],
+  [/^(?:Ich (?:war|bin)|War) ((?:zuständig|verantwortlich) für .+)$/u, (duty) => duty],
+  [
+    /^(?:Ich war|War) ((?:Ansprechpartner|Stellvertreter|Mitglied|Ersthelfer|Leiter|Betreuer|Assistent)(?:in)? .+)$/u,
+    (role) => role,
+  ],
+  [/^(\p{Lu}\p{Ll}+(?:in)? (?:für|von|bei) .+) gewesen$/u, (role) => role],
   [/^(?:Ich war|War) Teil ((?:des|eines) .+)$/u, (team = "") => `Mitglied ${team}`],
   [
     /^(?:Meine )?(?:Haupt)?(?:Aufgaben|Tätigkeiten|Aufgabenbereich|Aufgabengebiet)(?: waren| sind)?: (.+)$/iu,
@@ -84,7 +103,10 @@ export const recast: Rule = {
     for (const [pattern, reword] of RECASTS) {
       const [, ...groups] = pattern.exec(plain) ?? [];
       const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
-      if (worded && !OWN.test(worded)) return capitalised(worded.replace(/^(?:die|den|das) (?=\p{Lu})/iu, "")) + stop;
+      if (worded && !OWN.test(worded))
+        return (
+          capitalised(worded.replace(/^auch (?:mal |noch )?/i, "").replace(/^(?:die|den|das) (?=\p{Lu})/iu, "")) + stop
+        );
     }
     return sentence;
   },
