@@ -94,9 +94,14 @@ async function openGrammar([library, file]: unknown[], rules: string[]) {
     let text = sentence;
     // From the end, so that the places of the others still hold.
     for (const slip of (await checker.lint(sentence, { language: "plaintext" })).reverse()) {
-      const [suggestion] = slip.suggestions();
+      const word = slip.get_problem_text();
+      const [first, past] = slip.suggestions();
+      // "Knowed" is offered "known" before "knew".
+      const isTold =
+        /ed$/.test(word) && !/\b(?:ha(?:ve|s|d)|be|been|was|were|is|are)(?: \w+)? $/.test(text.split(word)[0] ?? "");
+      const suggestion = (isTold && past) || first;
       // "In Te Puke": a capital in mid-sentence marks a name.
-      const isName = !sentence.startsWith(slip.get_problem_text()) && /^\p{Lu}/u.test(slip.get_problem_text());
+      const isName = !sentence.startsWith(word) && /^\p{Lu}/u.test(word);
       // It masks what may be a coarse word, also in "to asses needs".
       if (suggestion && !isName && /^[\p{L}\p{M}\s'’,-]*$/u.test(suggestion.get_replacement_text()))
         text = await checker.applySuggestion(text, slip, suggestion);

@@ -27,7 +27,7 @@ function asPlural(noun: string): Finding | null {
 
 const NUMBER = `(?:[2-9]|[1-9]\\d{1,2}|\\d{1,3},\\d{3}|${anyOf("two three four five six seven eight nine ten eleven twelve fifteen twenty thirty forty fifty")})`;
 /** Not "year 6 teacher", "class 1 driver" or "under 12 team", nor the staff of "two office and three warehouse". */
-const COUNTS = `(?:^|(?:${anyOf(`of for to with by from in than about over only around nearly almost least most all my our
+const COUNTS = `(?:^|(?:${anyOf(`after within before of for to with by from in than about over only around nearly almost least most all my our
   these those between every managed led ran taught won took sold made built wrote held had drove fed kept looked_after`).replace(
   "_",
   " ",
@@ -113,7 +113,7 @@ const ONE_AS_MANY: Record<string, string> = { was: "were", has: "have", is: "are
 const singularOf = (plural: string) => plural.replace(/ies$/, "y").replace(/(?<=x|z|ss|[cs]h)es$|s$/, "");
 
 /** "Customers was", "because the pupils was"; not "Serving customers was my job". */
-const CLAUSE_OPENS = `(?:^(?:(?![A-Z][a-z]+ing )[A-Z][a-z]+ )?|^(?:The|All|My|Our|Most|Some|Many) [a-z]+ |\\b(?:that|when|because|while|if|so|until|where) (?:(?:the|all|my|our) )?)`;
+const CLAUSE_OPENS = `(?:^(?:(?![A-Z][a-z]+ing )[A-Z][a-z]+ )?|^(?:The|All|My|Our|Most|Some|Many) [a-z]+ |\\b(?:(?:sure|so|ensured|ensuring|checked|saw|noticed) that|when|because|while|if|until|where) (?:(?:the|all|my|our) )?)`;
 
 const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+,? .*?)(?:,| and) )";
 
@@ -162,7 +162,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   ],
   // "Supported pupils who needs help", "Looked after children who was upset"
   [
-    /(?<=^[A-Z][a-z]+(?: after| for| with)? (?:[a-z]+ )?(?:[a-z]+[^sui]s|children|people) who )([a-z]+s)(?= [a-z])/g,
+    /(?<=(?:^[A-Z][a-z]+|\b(?:after|for|with|to)) (?:[a-z]+ )?(?:[a-z]+[^sui]s|children|people) who )([a-z]+s)(?= [a-z])/g,
     (verb) => ({
       by: ONE_AS_MANY[verb] ?? verbOf(verb, "third")?.base ?? (verb === "needs" ? "need" : verb),
       known: [],
@@ -228,7 +228,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   [
     word(
       "(?<!\\b(?:at (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
-      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?!(?:dryer|computer|printer|freezer|cooker|boiler|container|trailer|poster|flyer|folder|letter|order|customer|flower|number|locker|drawer)['’])[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
+      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?!(?:passenger|worker|manager|driver|teacher|visitor|volunteer|floor|door|mirror|motor|tractor|monitor|error|dryer|computer|printer|freezer|cooker|boiler|container|trailer|poster|flyer|folder|letter|order|customer|flower|number|locker|drawer)['’])[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
       "",
     ),
     (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun)] }),

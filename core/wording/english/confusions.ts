@@ -17,25 +17,23 @@ const AFTER_THERE = next(`is are was were will would has have had can could may 
   from with when who that daily every twice once I we they he she over during after before while where because but or
   on now too again each also later first then full part all the a an my our their`);
 
-/** "Lived there", "worked there weekends" */
-const NO_OBJECT = anyOf("going being living working staying sitting standing sleeping playing waiting coming getting");
-const TIMES = `(?:${anyOf("even morn weekend summer winter night day week month season")}(?:ing)?s|home)(?!\\w)`;
+/** "Lived there", "worked there weekends": nobody's things. */
+const STAYS = `(?:be|go|gett|com|sitt|(?:work|liv|stay|mov|start|join|return|remain|sleep|wait|play|stand|retir|volunteer|train|employ))(?:ing|ed)`;
+const TIMES = `(?:${anyOf("even morn weekend summer winter night day week month season")}(?:ing)?s)(?!\\w)`;
+const TAKES_THING = `(?:(?!${STAYS} )[a-z]{3,}(?:ed|ing)|paid|made|wrote|kept|sold|took|found|built|brought|${anyOf(
+  "gave give showed brought helped served offered told taught handed sent",
+)} (?:[a-z]+s|people|children))`;
+const THING = `(?:[a-z]{2,}[^aisu]s|[A-Z]{2,}\\w*|${anyOf("work home room health hair food car medicine lunch dinner breakfast tea post money homework")}(?!-))(?!\\w)`;
 
 export const CONFUSED: Swap[] = [
   confused("there", "their", {
     after: "with|of|for|about|on|through|under|to|improved|supported|managed|met",
     before: `(?!${AFTER_THERE}) [a-z]+(?<!ed)(?!\\w)`,
   }),
-  confused("there", "their", {
-    after:
-      "(?:with|of|for|about|marked|checked|cleaned|washed|paid|raised|changed|planned|answered|collected|explained|assessed)",
-    before: `(?!${AFTER_THERE}| (?:part|full|twice|once)[ -]) (?:[a-z]{3,}(?<!ed|ly)|[A-Z]{2,}\\w*)(?!\\w)`,
-  }),
   // "after there operations", "cleaning there pens", "gave residents there medicine"
   confused("there", "their", {
-    after: `(?:after|before|without|into|(?!${NO_OBJECT})[a-z]{3,}ing|(?:${anyOf(`gave give giving showed brought helped served
-      offered told taught handed sent`)}) (?:[a-z]+s|people|children))`,
-    before: `(?!${AFTER_THERE}| ${TIMES}| (?:part|full|twice|once)[ -]) (?:[a-z]{3,}(?<!ed|ly)|[A-Z]{2,}\\w*)(?!\\w)`,
+    after: `with|of|for|about|after|before|without|into|${TAKES_THING}`,
+    before: `(?!${AFTER_THERE}| ${TIMES}) ${THING}`,
   }),
   ["there(?= own )", "their"],
   confused("they", "their", {
@@ -247,7 +245,7 @@ export const CONFUSED: Swap[] = [
     "Excel",
   ],
   [
-    `(${anyOf("customer client patient resident guest student pupil employee tenant")}s)(?= ${anyOf("homes houses needs records rooms belongings accounts expectations")}(?!\\w))`,
+    `(${anyOf("customer client patient resident guest student pupil employee tenant")}s)(?= ${anyOf("files homes houses needs records rooms belongings accounts expectations")}(?!\\w))`,
     "$1'",
   ],
   [
@@ -266,6 +264,8 @@ export const CONFUSED: Swap[] = [
   ],
   ["(?<=\\b(?:new|other|our|all|more|many) )staffs", "staff"],
   ["(?<=\\b(?:and|with|of|the|from|for|to) )others(?= [a-z]+[^aisu]s(?!\\w))", "other"],
+  ["(?<=\\b(?:[Dd]id|[Dd]o|[Dd]oing|[Dd]one) (?:my|the|this|our) (?:job|work) )good", "well"],
+  ["(?<=\\b(?:[Dd]r(?:ove|iving|ive)|[Tt](?:ook|aking)|[Bb]r(?:ought|inging)) (?:[a-z]+ ){1,2})safe(?= to )", "safely"],
   ["full(?= (?:stocked|trained|equipped|booked|qualified|charged|loaded|insured)(?!\\w))", "fully"],
   [
     "([Ff]ix(?:ed|ing)?|[Rr]epair(?:ed|ing)?|[Mm]end(?:ed|ing)?|[Ss]topp(?:ed|ing)|[Ff]ound|[Ff]inding) leeks",
@@ -325,7 +325,7 @@ export const CONFUSED: Swap[] = [
   ],
   ["([Aa]ccording)ly to", "$1 to"],
   ["([Aa]ccordance) to", "$1 with"],
-  ["([Pp]articipat(?:ed?|ing)) to", "$1 in"],
+  ["([Pp]articipat(?:ed?|ing)) (?:to|on|at)", "$1 in"],
   ["([Ss]peciali[sz](?:ed?|ing)|interested|experienced|skilled) on", "$1 in"],
   ["([Dd]epend(?:ed|ing|s)?) (?:of|from)", "$1 on"],
   ["([Dd]iscuss(?:ed|ing)?) about", "$1"],

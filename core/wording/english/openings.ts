@@ -12,7 +12,10 @@ const VERB_IN_NOUN = new Map(
     management,manage migration,migrate negotiation,negotiate operation,operate optimisation,optimise
     optimization,optimize organisation,organise organization,organize oversight,oversee preparation,prepare
     production,produce reconciliation,reconcile recruitment,recruit reduction,reduce resolution,resolve
-    sale,sell supervision,supervise translation,translate`).map((row) => [row.split(",")[0], row.split(",")[1]]),
+    sale,sell sterilisation,sterilise sterilization,sterilize decoration,decorate registration,register
+    calibration,calibrate replacement,replace renovation,renovate supervision,supervise translation,translate`).map(
+    (row) => [row.split(",")[0], row.split(",")[1]],
+  ),
 );
 const SPELT_LIKE_THE_VERB = new Set(wordsOf("design launch redesign repair review upgrade"));
 
@@ -236,6 +239,7 @@ const OPENINGS: [opening: string, reword: Reword][] = [
   ],
   ["managed to|was able to", asAchieved],
   ["succeeded in", (rest) => asVerbs(rest, "past")],
+  ["responsible(?= that )", (rest, form) => behind("ensure", form, rest)],
   // "Did the ordering of flour"
   ["did(?= (?:the )?\\w+ing of )", (rest) => fromNouns(rest, "past")],
   [
@@ -252,7 +256,8 @@ const PATTERNS = OPENINGS.map(([opening, reword]) => ({
 }));
 
 /** "…, I have trained 23": somebody goes on with a sentence of its own, which hangs on nothing behind the new opening. */
-const FURTHER_SENTENCE = /,? (?:and )?(?:I|he|she|they|we|it) (?!(?:can|could|may|might)\b)\w+/;
+const FURTHER_SENTENCE =
+  /(?:,| and|, and) (?:(?:I|he|she|they|we|it) (?!(?:can|could|may|might)\b)\w+|(?:the|my|our|all) (?:\w+ )?\w+ (?:was|were|is|are) )/;
 const COUNT = `\\d[\\d,.]*|${anyOf("two three four five six seven eight nine ten eleven twelve twenty")}`;
 const SAID_AGAIN = new RegExp(
   `^(\\w+ing) ([^,]+?),? (?:and )?I (?:have )?(?:also )?(\\w+) (${COUNT})(?: of them)?( .+)?$`,
@@ -352,7 +357,7 @@ export const firstPerson = withoutI([
     /^I (?:was|am) /,
     (rest) => /^(?:promoted|awarded|selected|appointed|named|responsible|in charge|part of)\b/.test(rest),
   ],
-  [/^Was /, (rest) => /^(?:responsible|in charge)\b/.test(rest)],
+  [/^Was /, (rest) => /^(?:responsible (?!that)|in charge|part of)\b/.test(rest)],
   [/^I(?: have|['’]ve) (?:also )?/, (rest) => /^\w+ed /.test(rest) && openingForm(rest) === "past"],
   [/^I (?:also )?/, opensWith("past")],
   [/^(?!I )(?=.* and (?:then )?I )/, opensWith("past")],

@@ -1,7 +1,8 @@
 // Whole sentences told another way. They are only ever offered: the person sees both and decides.
+import { skillOf } from "../../trades/skills/vocabulary";
 import { inTwo } from "../long-sentence";
 import { anyOf, capitalised, type Rule, uncapitalised, WHOLE } from "../rule";
-import { asAchieved, isGoal, weakOpening } from "./openings";
+import { asAchieved, isGoal, nounOpening, weakOpening } from "./openings";
 import { ALSO_ADJECTIVES, conjugatePhrase, openingForm } from "./verb-phrase";
 import { verbOf } from "./verbs";
 
@@ -40,7 +41,21 @@ const RECASTS: readonly Recast[] = [
   [
     /^(?:The )?(\w+(?: \w+)?) (?:was|were) (\w+)( (?:out|up|off|in|down))? by me(?: personally)?( .+)?$/,
     (things = "", done = "", particle = "", rest = "") =>
-      verbOf(done, "past") && /[^A-Z].*s$/.test(things) ? `${done}${particle} ${uncapitalised(things)}${rest}` : null,
+      verbOf(done, "past") && /[^A-Z].*s$/.test(things)
+        ? `${done}${particle} ${skillOf(things.split(" ")[0] ?? "") ? things : uncapitalised(things)}${rest}`
+        : null,
+  ],
+  // "Maintenance of machines was done by me", "Has built stairs"
+  [
+    /^(?:The )?(\w+ of .+) (?:was|were) (?:done|made|handled|carried out) by me$/,
+    (duty = "") => {
+      const done = nounOpening.apply(capitalised(duty), { tense: "past", margins: WHOLE });
+      return openingForm(done) === "past" ? done : null;
+    },
+  ],
+  [
+    /^Ha(?:s|ve) (?:also )?(\w+ .+)$/,
+    (deed = "") => (openingForm(deed) === "past" && !/ ha(?:s|ve) /.test(deed) ? deed : null),
   ],
   // "Me and my boss built three sheds"
   [

@@ -24,7 +24,8 @@ const FIELDS_OF_WORK: Record<string, string> = {
   cleaning: "rooms tables floors offices data",
   coaching: "employees students players managers",
   cooking: "meals food",
-  driving: "trams buses trucks lorries vans taxis trains tractors cars",
+  driving:
+    "customers passengers people children guests patients visitors trams buses trucks lorries vans taxis trains tractors cars",
   fitting: "blinds kitchens doors windows boilers tyres bathrooms carpets",
   loading: "trucks lorries vans containers trailers",
   painting: "houses walls rooms",
@@ -33,7 +34,7 @@ const FIELDS_OF_WORK: Record<string, string> = {
   monitoring: "patients stock performance progress budgets",
   onboarding: "staff employees customers clients",
   operating: "machines machinery forklifts tills",
-  ordering: "stock supplies materials parts office",
+  ordering: "material food goods ingredients stock supplies materials parts office",
   packing: "orders goods",
   planning: "events lessons shifts routes campaigns projects menus meetings",
   processing: "orders invoices payments payroll claims returns refunds applications customer",

@@ -69,14 +69,19 @@ const singularOf = (stem: string) => stem.replace(/[äöü](?=u?[^aeiouäöü]+$
 
 /** Nouns in "-e" that are surely several: a "Seilwinde" is one, though there is a "Wind" too. */
 const SEVERAL_IN_E =
-  /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere|gebote|dienste|termine|texte|filme|rohre|steine|tische|schuhe|pferde|hunde|schweine|schafe|brote|preise)$/;
+  /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere|gebote|dienste|termine|texte|filme|rohre|steine|tische|schuhe|pferde|hunde|schweine|schafe|brote|preise|busse)$/i;
+/** They are feminine, so that no genitive tells their singular: "Wand", "Kuh". */
+const SEVERAL_FEMININE = /(?:wänd|händ|bänk|städt|küh|nächt|würst|kräft|frücht|nüss|näht)e$/i;
 
 function asDativePlural(noun: string, stem = ""): Finding | null {
-  if (WAS_ADJECTIVE.test(`${noun}n`)) return { by: `${noun}n`, known: [] };
+  if (WAS_ADJECTIVE.test(`${noun}n`) || SEVERAL_FEMININE.test(noun)) return { by: `${noun}n`, known: [] };
   const singular = singularOf(stem);
   const isSeveral = noun.endsWith("er") ? singular !== stem : SEVERAL_IN_E.test(noun);
   return isSeveral
-    ? { by: `${noun}n`, known: [`${noun}n`, singular, singular.endsWith("s") ? `${singular}es` : `${singular}s`] }
+    ? {
+        by: `${noun}n`,
+        known: [`${noun}n`, singular, /(?:s|st|tz)$/.test(singular) ? `${singular}es` : `${singular}s`],
+      }
     : null;
 }
 
@@ -204,7 +209,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [phrase("", "(\\p{Lu}\\p{Ll}+in)en"), (_, one = "") => ({ by: `${one}nen`, known: [one, `${one}nen`] })],
   // "Montage von Möbel"
   [
-    phrase("(?:von|mit|bei) ", `\\p{L}*(?:[Mm]öbel|[Aa]rtikel|mittel)${NEXT_PHRASE}`),
+    phrase("(?:von|mit|bei) ", `\\p{L}*(?:[Mm]öbel|[Aa]rtikel|mittel)(?:${NEXT_PHRASE}|(?= und \\p{Lu}))`),
     (noun) => ({ by: `${noun}n`, known: [] }),
   ],
   // "für die Mitarbeiter einen Hotels"
@@ -471,6 +476,11 @@ export const GERMAN_LOOKS: readonly Look[] = [
       `(?:neue|junge|weitere)(?= (?:\\p{Lu}\\p{Ll}+innen|${anyOf("Mitarbeiter Kollegen Kunden Mitglieder")})${ENDS})`,
     ),
     (adjective) => ({ by: `${adjective}r`, known: [] }),
+  ],
+  // "Reisen gebucht und Abgerechnet"
+  [
+    phrase("\\p{Ll}+(?:t|en) und ", "\\p{Lu}\\p{Ll}*ge\\p{Ll}+t(?=$|[.,])"),
+    (deed) => ({ by: uncapitalised(deed), known: [uncapitalised(deed)] }),
   ],
   // "wegen dem Übergang"
   [

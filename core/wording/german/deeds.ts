@@ -14,7 +14,10 @@ const PARTICIPLES = new Map(
     Kontrolle,kontrolliert Koordination,koordiniert Lagerung,gelagert Leitung,geleitet Lieferung,geliefert
     Montage,montiert Optimierung,optimiert Organisation,organisiert Pflege,gepflegt Planung,geplant
     Programmierung,programmiert Produktion,produziert Renovierung,renoviert Restaurierung,restauriert Sanierung,saniert
-    Sortierung,sortiert Transport,transportiert Übersetzung,übersetzt Verarbeitung,verarbeitet Verkauf,verkauft
+    Sortierung,sortiert Transport,transportiert Anleitung,angeleitet Beladung,beladen Beschriftung,beschriftet Dekoration,dekoriert Einrichtung,eingerichtet
+    Entsorgung,entsorgt Ermittlung,ermittelt Kalibrierung,kalibriert Kommissionierung,kommissioniert Messung,gemessen
+    Untersuchung,untersucht Verbesserung,verbessert Versorgung,versorgt Verteilung,verteilt Zusammenstellung,zusammengestellt
+    Übersetzung,übersetzt Verarbeitung,verarbeitet Verkauf,verkauft
     Verlegung,verlegt Vermietung,vermietet Prüfung,geprüft Reinigung,gereinigt Reparatur,repariert Schulung,geschult
     Überwachung,überwacht Umsetzung,umgesetzt Unterstützung,unterstützt Verpackung,verpackt Verwaltung,verwaltet
     Vorbereitung,vorbereitet Wartung,gewartet Zubereitung,zubereitet Zustellung,zugestellt
@@ -67,14 +70,15 @@ const PLACE = new RegExp(
   ` (?:${anyOf("in im am an auf bei beim für mit aus nach zu zur zum pro unter vor innerhalb der des")}) .+$`,
   "u",
 );
-const THING = /^((?:\d+ |\p{Ll}+e[nr] (?:und )?)*)(\p{Lu}[\p{L}-]*)((?: aller \p{Lu}\p{L}+)?)$/u;
+const THING =
+  /^(?:den )?((?:\d+ |(?!den |der |einer )\p{Ll}+e[nr] (?:und )?)*)(\p{Lu}[\p{L}-]*)((?: aller \p{Lu}\p{L}+)?)$/u;
 /** In a list such a noun may be the next duty and no thing. */
 const MAY_BE_DUTY =
   /(?:(?<!rechn|wohn|zeichn|send)ung(?:en)?|arbeit(?:en)?|pflege|dienst|verkauf|einkauf|kontrolle|hilfe)$/i;
 
 /** Plurals in "-en", "-ern" and "-eln" that keep their n, and those that only have it behind "von". */
 const KEEPS_N = pattern("i")`
-  (?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|
+  (?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|ali|ili|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|
   torten|oren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|
   flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|
   menschen|uhren|dosen|fahrten|listen|kassen|blumen|bremsen|platten|fliesen|seiten|flaschen|decken|schrauben|pumpen|kirchen|schulen|taschen|hosen|jacken|wunden|karten|brücken)(?:en)?$`;

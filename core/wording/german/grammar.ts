@@ -44,6 +44,7 @@ export const typos = swaps("spelling", [
   ["(?<!\\b[Ii]hr )seid(?= (?:\\d|(?!Ihr )\\p{Lu}|eine[mr]|zwei|drei|vier|fünf|de[mr] |über |mehr als ))", "seit"],
   ["([Ww])ieder((?:spr[uüa]ch|st[aä]nd|spieg|leg|ruf)\\p{Ll}*)", "$1ider$2"],
   ["([Ww])ider((?:einstieg|eröffnung|herstellung|aufnahme|aufbau|verwertung|holung)\\p{Ll}*)", "$1ieder$2"],
+  ["(\\p{Lu}\\p{L}+)irung(en)?", "$1ierung$2"],
   ["Fließen(leger|arbeiten|verlegung)(\\p{Ll}*)", "Fliesen$1$2"],
   ["(?<=\\b[Vv]erleg(?:en|ung|t) (?:von |der )?)Fließen", "Fliesen"],
   ["(ein|zwei|drei|vier|fünf|mehr) mal(?= (?:im|pro|in der|am|täglich|wöchentlich|monatlich|jährlich) )", "$1mal"],
@@ -56,7 +57,7 @@ export const typos = swaps("spelling", [
   ["(?<=\\p{Lu}\\p{Ll}+ )so wie(?= \\p{Lu}\\p{Ll}+ung )", "sowie"],
   ["bis zum(?= \\d+ \\p{Lu})", "bis zu"],
   [
-    "(gesorgt|sichergestellt|geachtet),? das(?= (?:die|der|das|alle|alles|immer|nichts|niemand|jeder|man|wir|keine) )",
+    "(gesorgt|sichergestellt|geachtet|aufgepasst|geschaut|geguckt),? das(?= (?:die|der|das|alle|alles|immer|nichts|niemand|jeder|man|wir|keine) )",
     "$1, dass",
   ],
   // Behind these a noun in the plural opens a clause, and its verb closes it.
@@ -86,6 +87,7 @@ export const grammar = swaps("grammar", [
     "$1, wenn",
   ],
   ["(gezeigt|gelernt|erklärt|beigebracht)(?= wie (?:man|sie|er|es|die|der|das) )", "$1,"],
+  ["(gezeigt|erklärt|beraten|gefragt|geprüft|kontrolliert|informiert|entschieden)(?= (?:welche[rsmn]?|ob) )", "$1,"],
   [
     "(\\p{Ll}+(?:t|en)) (der|die|das)(?= (?:jetzt|heute|nun|inzwischen|später) .*(?:ist|sind|war|waren|hat|haben)\\.?$)",
     "$1, $2",

@@ -2,11 +2,11 @@
 import { anyOf, capitalised, type Rule, uncapitalised, wordsOf } from "../rule";
 
 const REGULAR = new Set(
-  wordsOf(`arbeiten bauen basteln beantworten bearbeiten bedienen begleiten bereiten bestellen betreuen bohren buchen bügeln
-    decken düngen ernten erklären ersetzen erstellen führen füllen füttern holen jäten kaufen kehren kleben kochen lagern leeren
+  wordsOf(`arbeiten bauen basteln beantworten bearbeiten bedienen begleiten bereiten beschriften bestellen betreuen bohren buchen bügeln
+    decken düngen entfernen ernten erklären ersetzen erstellen führen füllen füttern holen jäten kaufen kehren kleben kochen lagern leeren
     legen leiten liefern löten machen mahnen mähen malen mischen nähen ölen packen pflanzen pflegen planen polieren prüfen putzen
     rasieren räumen reinigen richten rühren sammeln saugen schalten schmieren schrauben schulen schweißen setzen sorgen spülen stapeln
-    stellen suchen tauschen teilen unterrichten verkaufen verkabeln verpacken verteilen wechseln wickeln wischen würzen zahlen
+    stellen streuen suchen tauschen teilen unterrichten verkaufen verkabeln verpacken verteilen wechseln wickeln wischen würzen zahlen
     zählen`),
 );
 const IRREGULAR = new Map(
@@ -31,7 +31,7 @@ function participleOf(infinitive: string): string | null {
   if (REGULAR.has(infinitive) || /.{2}ieren$/.test(infinitive)) {
     const stem = infinitive.replace(/e?n$/, "");
     const whole = `${stem}${/[td]$/.test(stem) ? "e" : ""}t`;
-    return /^(?:be|er|ver|unter)|ieren$/.test(infinitive) ? whole : `ge${whole}`;
+    return /^(?:be|ent|er|ver|unter)|ieren$/.test(infinitive) ? whole : `ge${whole}`;
   }
   // "verlegen" has no "ge" of its own.
   const [, fixed, rest = ""] = /^(be|ent|er|ver|zer)(\p{Ll}{4,})$/u.exec(infinitive) ?? [];
@@ -56,7 +56,7 @@ export const hasLooseInfinitive = (sentence: string) =>
 /** There the infinitive hangs on another word. */
 const GOVERNED = new RegExp(
   `(?<!\\p{L})${anyOf(`ich wir sie es zu um lassen lässt liess? ließ(?:en)? kann konnten? können könnten? darf durften? dürfen muss mussten?
-    müssen soll sollten? sollen will wollten? wollen möchten? wird werden wurden? was wie dass weil wenn damit wobei`)}(?!\\p{L})`,
+    müssen soll sollten? sollen will wollten? wollen möchten? wird werden wurden? beim zum vom von das was wie dass weil wenn damit wobei`)}(?!\\p{L})`,
   "iu",
 );
 

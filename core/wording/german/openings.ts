@@ -57,7 +57,7 @@ const SAME_CASE: [opening: RegExp, by: string][] = [
   [/^(?:(?:ich )?(?:war|bin) )?tätig als (\p{Lu}[^,]+)$/iu, "$1"],
   [/^(?:ich )?(?:war|bin) als (\p{Lu}[^,]+) tätig$/iu, "$1"],
 ];
-const SECOND_CLAUSE = / und (?:ich|habe|war|bin|half|\p{Ll}+te)\b/u;
+const SECOND_CLAUSE = / und (?:ich|habe|war|bin|half|wurden?|ist|sind|bekam|kam|ging|gab|hielt|nahm|\p{Ll}+te)\b/u;
 
 /** Rewords a sentence without its full stop, and puts that back. */
 const whole =

@@ -2,6 +2,7 @@
 import { inTwo } from "../long-sentence";
 import { capitalised, type Rule, WHOLE } from "../rule";
 import { dutyAsDeed } from "./deeds";
+import { infinitivesAsDeeds } from "./infinitives";
 
 /** A German perfect ends with its participle, so that "Ich habe" can go. */
 const DONE = "(?! zu )\\p{Ll}+(?:t|en)";
@@ -68,8 +69,18 @@ const RECASTS: readonly Recast[] = [
   [/^Es wurden? von mir (.+)$/u, (deed) => deed],
   [/^Von mir wurden? (.+)$/u, (deed) => deed],
   [
-    new RegExp(`^(?:Ich habe|Habe) (.+ ${DONE}(?:, (?:von denen|die|das|der|was|wenn|damit) .+)?)$`, "u"),
+    new RegExp(`^(?:Ich habe|Habe?) (.+ ${DONE}(?:, (?:von denen|die|das|der|was|wenn|damit) .+)?)$`, "u"),
     (deed) => deed,
+  ],
+  [/^(?:Ich bin|Bin) (.+ (?:gefahren|gereist|eingesprungen))$/u, (deed) => deed],
+  [/^Ich arbeitete ((?:im|in|am|an|auf|bei|beim|als|mit) .+)$/u, (where = "") => `${where} gearbeitet`],
+  [
+    /^Es war meine Aufgabe,? (.+) zu (\p{Ll}+n)$/u,
+    (what = "", verb = "") => {
+      const duty = `${capitalised(what)} ${verb}`;
+      const deed = infinitivesAsDeeds.apply(duty, { tense: "past", margins: WHOLE });
+      return deed === duty ? undefined : deed;
+    },
   ],
   [/^Ich habe ((?:\p{Ll}+e )?(?:Erfahrung(?:en)?|Kenntnisse) .+)$/u, (knowledge) => knowledge],
   [
@@ -78,6 +89,8 @@ const RECASTS: readonly Recast[] = [
   ],
   // Ohne „ich“ sagt es dasselbe.
   [/^(?:Ich (?:war|bin)|War) für (.+) (zuständig|verantwortlich)$/u, (duty = "", how = "") => `${how} für ${duty}`],
+  [/^Für (.+) (zuständig|verantwortlich)(?: gewesen)?$/u, (duty = "", how = "") => `${how} für ${duty}`],
+  [/^(?:Die|Das) (\p{Lu}\p{Ll}+(?:ung|ion|en|ege|atur|olle) (?:von|vom|der|des) .+)$/u, (duty) => duty],
   [/^(?:Ich (?:war|bin)|War) ((?:zuständig|verantwortlich) für .+)$/u, (duty) => duty],
   [
     /^(?:Ich war|War) ((?:Ansprechpartner|Stellvertreter|Mitglied|Ersthelfer|Leiter|Betreuer|Assistent)(?:in)? .+)$/u,
