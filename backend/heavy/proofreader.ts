@@ -59,7 +59,7 @@ const wordList = (language: SpeltLanguage) =>
 const RULES =
   `AdjectiveDoubleDegree AllReady Alongside AtLeasToLeast AtLestToLeast AwareOf BoarderBorder DespiteOf Discuss
   FastPaste FirstAidKit HeDos IAm IAmAgreement InterestedIn ItsPossessive LookForwardTo LookingForwardTo ModalOf
-  Nowadays OpenCompounds PassionateAbout Payed PronounInflectionBe PronounVerbAgreement RegularIrregulars
+  Nowadays OpenCompounds PassionateAbout Payed PronounVerbAgreement RegularIrregulars
   ResponsibilityFor SafeToSave SaveToSafe SimplePastToPastParticiple SupposedTo TakePrideIn ThereIsAgreement
   ThereOwn TheWhetherWeather ToLoseTooLoose ToTo UseToUsedTo WaistWaste WithoutOut`.split(/\s+/);
 

@@ -112,8 +112,11 @@ const ONE_IN_S = /(?:ics|news|sales|logistics|works|maths|series|accounts|operat
 const ONE_AS_MANY: Record<string, string> = { was: "were", has: "have", is: "are", "wasn't": "weren't" };
 const singularOf = (plural: string) => plural.replace(/ies$/, "y").replace(/(?<=x|z|ss|[cs]h)es$|s$/, "");
 
+/** "Two pages is enough": together they are one. */
+const NUMBER_AT_START = "(?:One|Two|Three|Four|Five|Six|Seven|Eight|Nine|Ten|Twelve|Twenty)";
+
 /** "Customers was", "because the pupils was"; not "Serving customers was my job". */
-const CLAUSE_OPENS = `(?:^(?:(?![A-Z][a-z]+ing )[A-Z][a-z]+ )?|^(?:The|All|My|Our|Most|Some|Many) [a-z]+ |\\b(?:(?:sure|so|ensured|ensuring|checked|saw|noticed) that|when|because|while|if|until|where) (?:(?:the|all|my|our) )?)`;
+const CLAUSE_OPENS = `(?:^(?:(?!(?:[A-Z][a-z]+ing|${NUMBER_AT_START}) )[A-Z][a-z]+ )?|^(?:The|All|My|Our|Most|Some|Many) [a-z]+ |\\b(?:(?:sure|so|ensured|ensuring|checked|saw|noticed) that|when|because|while|if|until|where) (?:(?:the|all|my|our) )?)`;
 
 const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+,? .*?)(?:,| and) )";
 

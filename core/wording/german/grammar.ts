@@ -77,7 +77,7 @@ export const grammar = swaps("grammar", [
   ["dass dass", "dass"],
   ["(?<=\\b(?:und|so|dafür|darauf|wichtig|gesorgt|geachtet),? )das das(?= \\p{Lu})", "dass das"],
   // "die Angehörigen gepflegt und Sie beraten"
-  ["(?<= (?:und|haben|habe) )Sie(?= (?:be|ver|er|ge|unter|an|ein|auf|aus)\\p{Ll}+(?:t|en)(?:$|[.,]))", "sie"],
+  ["(?<= und )Sie(?= (?:be|ver|er|ge|unter|an|ein|auf|aus)\\p{Ll}+(?:t|en)(?:$|[.,]))", "sie"],
   ["(?<=(?:\\p{Ll}t|\\p{Ll}en) und )Ihnen(?= )", "ihnen"],
   ["zusammen (ge(?:stell|bau|fass|räum|setz|leg)t|gearbeitet)", "zusammen$1"],
   ["(fertig|bereit) (ge(?:stell|leg)t)", "$1$2"],
