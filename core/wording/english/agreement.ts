@@ -184,6 +184,14 @@ export const ENGLISH_LOOKS: readonly Look[] = [
     /(?<=^(?:The |My |Our )?[A-Za-z]+[^aisu]s (?:often|always|usually|never|also) )([a-z]+)s(?= [a-z])/g,
     (verb, base = "") => ({ by: verbOf(verb, "third")?.base ?? base, known: [base] }),
   ],
+  // "Cleaning of rooms and test the water"
+  [
+    new RegExp(`(?<=^((?!Help|Lett|Watch)[A-Z][a-z]+ing .*?)(?:,| and) )([a-z]+)(?= ${SURE_OBJECT}(?!\\w))`, "g"),
+    (deed, line = "") => {
+      const doing = OTHER_CLAUSE.test(line) ? undefined : verbOf(deed, "base")?.gerund;
+      return doing ? { by: doing, known: [] } : null;
+    },
+  ],
   // "took their coats and shown them"
   [
     new RegExp(`${AFTER_DEED}(${Object.keys(PAST_OF).join("|")})(?= ${SURE_OBJECT}(?!\\w))`, "gu"),
@@ -231,7 +239,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   [
     word(
       "(?<!\\b(?:at (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
-      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?!(?:passenger|worker|manager|driver|teacher|visitor|volunteer|floor|door|mirror|motor|tractor|monitor|error|dryer|computer|printer|freezer|cooker|boiler|container|trailer|poster|flyer|folder|letter|order|customer|flower|number|locker|drawer)['’])[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
+      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?!(?:weather|owner|partner|supplier|beginner|passenger|worker|manager|driver|teacher|visitor|volunteer|floor|door|mirror|motor|tractor|monitor|error|dryer|computer|printer|freezer|cooker|boiler|container|trailer|poster|flyer|folder|letter|order|customer|flower|number|locker|drawer)['’])[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
       "",
     ),
     (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun)] }),

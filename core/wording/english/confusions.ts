@@ -69,9 +69,9 @@ export const CONFUSED: Swap[] = [
   [`too(?=${next("two three four five six seven eight nine ten")} [a-z])`, "to"],
   ["too(?= (?:new|other|local|different) [a-z]+s(?!\\w))", "to"],
   ["too(?= (?:the|an?|our|their|my|his|her|its|\\d+|each|every|check|make|keep|ensure|improve|meet|help) )", "to"],
+  // "Talked too parents"; "too dangerous" and "me too sometimes" are right.
   [
-    `too(?= ${anyOf(`parents customers clients guests schools? patients pupils students visitors people children staff work
-      hospitals? homes? shops meetings colleagues residents companies`)}(?!\\w))`,
+    "(?<=[a-z] )too(?= (?!sometimes|always|besides)(?:[a-z]{2,}[^aisu]s|people|children|work|school|hospital|staff)(?!\\w))",
     "to",
   ],
   confused("too", "to", { after: "promoted|according|due|responded|listened|reported|prior|attention" }),
@@ -262,7 +262,15 @@ export const CONFUSED: Swap[] = [
     `(?<=\\b${anyOf("young old older many new other some elderly disabled all these different")} )peoples(?=${ENDS}|${next("who that")})`,
     "people",
   ],
-  ["(?<=\\b(?:new|other|our|all|more|many) )staffs", "staff"],
+  ["(?<=\\b(?:new|other|our|all|more|many|the) )staffs(?=$|[.,;]| (?:and|in|at|for|to|on) )", "staff"],
+  ["break(?= (?:pads?|discs?|fluid|shoes?)(?!\\w))", "brake"],
+  ["real live(?=$|[.,;])", "real life"],
+  ["([Cc]ar(?:ing|ed)) of", "$1 for"],
+  [
+    "([Pp]ick|[Cc]lean|[Ff]ill|[Hh]and|[Ss]et|[Pp]ut|[Tt]ook|[Bb]rought|[Ss]ent|[Tt]hrew|[Ww]rote)(ed|ing)? (up|down|out|off|away) (them|it)(?=$|[.,;]| and )",
+    "$1$2 $4 $3",
+  ],
+  ["(?<=\\bbetween \\d+ and \\d+ )(year|month|week|day|hour|minute)", "$1s"],
   ["(?<=\\b(?:and|with|of|the|from|for|to) )others(?= [a-z]+[^aisu]s(?!\\w))", "other"],
   ["(?<=\\b(?:[Dd]id|[Dd]o|[Dd]oing|[Dd]one) (?:my|the|this|our) (?:job|work) )good", "well"],
   ["(?<=\\b(?:[Dd]r(?:ove|iving|ive)|[Tt](?:ook|aking)|[Bb]r(?:ought|inging)) (?:[a-z]+ ){1,2})safe(?= to )", "safely"],

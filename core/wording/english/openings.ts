@@ -298,7 +298,7 @@ export const weakOpening: Rule = {
 
 /** In a role's line they may be objects; elsewhere "Cleaning products" and "Supporting documents" are things. */
 const PLAIN_OBJECT = new RegExp(
-  `^\\w+ing (?:(?:, \\w+ing )*and \\w+ing )?(?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? |^looking after |^working (?:on|in|at|with) (?!heights?\\b)[a-z]`,
+  `^\\w+ing (?:(?:, \\w+ing )*and \\w+ing )?(?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? |^\\w+ing [a-z]+, [a-z]+ and [a-z]+|^looking after |^working (?:on|in|at|with) (?!heights?\\b)[a-z]`,
 );
 
 /** "Managing a team of six" and "Preparation of the accounts": fine in a list of duties, but a verb says more. */

@@ -41,7 +41,7 @@ const RECASTS: readonly Recast[] = [
   [
     /^(?:The )?(\w+(?: \w+)?) (?:was|were) (\w+)( (?:out|up|off|in|down))? by me(?: personally)?( .+)?$/,
     (things = "", done = "", particle = "", rest = "") =>
-      verbOf(done, "past") && /[^A-Z].*s$/.test(things)
+      (verbOf(done, "past") || done.endsWith("ed")) && things.endsWith("s")
         ? `${done}${particle} ${skillOf(things.split(" ")[0] ?? "") ? things : uncapitalised(things)}${rest}`
         : null,
   ],
@@ -106,14 +106,28 @@ export const recast: Rule = {
   },
 };
 
+const IS_CLAUSE =
+  /^(?!(?:the|an?|my|our|all) )\w+ (?:the|an?|to|with|who|what|how|that|my|our|their|them|it|him|her|is|are|has|can|will)\b|^(?:the|my|our) (?:\w+ )?\w+s (?:it|the|them|an?)\b/;
+
+/** A deed whose verb nobody knows here stays in the present: "Prepared returns and talk to auditors". */
+function hasPresentLeft(done: string, line: string): boolean {
+  const before = new Set(line.split(DEEDS_APART));
+  return done.split(DEEDS_APART).some((piece) => before.has(piece) && IS_CLAUSE.test(piece));
+}
+const DEEDS_APART = /,? (?:and|or) |, /;
+
 /** "Run a homework club", "Takes blood samples": in a role that has ended this was done. */
 export const asOver: Rule = {
   kind: "verb",
   apply(sentence, { isOver = false }) {
-    if (!isOver || /\b(?:now|today|still|since|currently)\b/.test(sentence)) return sentence;
+    if (
+      !isOver ||
+      /\b(?:now|today|still|since|currently)\b|^\w+ (?:is|are|was|were|has|have|can|will)\b/.test(sentence)
+    )
+      return sentence;
     const deed = uncapitalised(sentence);
     const done = conjugatePhrase(deed, "base", "past") ?? conjugatePhrase(deed, "third", "past");
-    return done ? capitalised(done) : sentence;
+    return done && !hasPresentLeft(done, deed) ? capitalised(done) : sentence;
   },
 };
 

@@ -39,7 +39,7 @@ const REGULAR = `
   watch water weigh resurface repaint cater`;
 
 /** Their last letter is doubled before an ending. */
-const DOUBLING = `admit chop control debug drop equip fit knit log map mop patrol plan pot program refer scan ship stir submit
+const DOUBLING = `admit chop control debug drop equip fit gut knit log map mop patrol plan pot program refer scan ship stir submit
   tag transfer trim wrap`;
 
 /** Doubled in Britain only. */

@@ -69,7 +69,7 @@ const singularOf = (stem: string) => stem.replace(/[äöü](?=u?[^aeiouäöü]+$
 
 /** Nouns in "-e" that are surely several: a "Seilwinde" is one, though there is a "Wind" too. */
 const SEVERAL_IN_E =
-  /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere|gebote|dienste|termine|texte|filme|rohre|steine|tische|schuhe|pferde|hunde|schweine|schafe|brote|preise|busse)$/i;
+  /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere|gebote|dienste|termine|texte|filme|rohre|steine|tische|schuhe|pferde|hunde|schweine|schafe|brote|preise|busse|betriebe|bescheide|geräte|berichte)$/i;
 /** They are feminine, so that no genitive tells their singular: "Wand", "Kuh". */
 const SEVERAL_FEMININE = /(?:wänd|händ|bänk|städt|küh|nächt|würst|kräft|frücht|nüss|näht)e$/i;
 
@@ -97,6 +97,9 @@ function asOneNoun(first: string, second: string): Finding {
 
 /** What can follow "dass", and never the article "das". */
 const CLAUSE_OPENS = `(?:${anyOf("man ich wir nur er sie alle viele jeder jede jedes die der das den eine einer kein keine mein meine unser unsere")} )`;
+
+const WITH_THE = "(?:[Mm]it|[Vv]on|[Bb]ei|[Zz]u) den ";
+const THING_ENDS = "(?= \\p{Ll}|[.,]|$)";
 
 export const GERMAN_LOOKS: readonly Look[] = [
   // "beim der Weinlese"
@@ -381,7 +384,10 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (noun) => ({ by: `${noun}en`, known: [`${noun}en`, noun], pluralOf: noun }),
   ],
   // "Ausliefern von Pakete", "Aufbau von Gerüste"; not "von Blüte zu Blüte"
-  [phrase("(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )", `(${NOUN})e(?! zu )`, ENDS), asDativePlural],
+  [
+    phrase("(?:(?:von|mit|bei) (?:\\p{Ll}+en )?|von \\p{Lu}\\p{Ll}+en und )", `(${NOUN})e(?! zu )`, ENDS),
+    asDativePlural,
+  ],
   [
     phrase("(?:von|mit) ", `(${NOUN})e(?! zu )`, ENDS),
     (noun, stem = "") => (SEVERAL_IN_E.test(noun) ? { by: `${noun}n`, known: [`${noun}n`, stem, `${stem}s`] } : null),
@@ -464,10 +470,10 @@ export const GERMAN_LOOKS: readonly Look[] = [
     infinitiveAsNoun,
   ],
   // "Mit den Kinder", "mit Angehörige"
-  [
-    phrase("(?:[Mm]it|[Vv]on|[Bb]ei|[Zz]u) den ", "(\\p{Lu}\\p{Ll}+)er?", "(?= \\p{Ll}|[.,]|$)"),
-    (noun, stem) => (/kinder$/i.test(noun) ? { by: `${noun}n`, known: [] } : asDativePlural(noun, stem)),
-  ],
+  [phrase(WITH_THE, "Kinder", THING_ENDS), () => ({ by: "Kindern", known: [] })],
+  // Whoever has a female form is a person, and there were several.
+  [phrase(WITH_THE, `${NOUN}er`, THING_ENDS), (noun) => ({ by: `${noun}n`, known: [`${noun}n`, `${noun}in`] })],
+  [phrase(WITH_THE, "(\\p{Lu}\\p{Ll}+)er?", THING_ENDS), asDativePlural],
   [phrase("^(?:Mit|Von|Bei) ", "(\\p{Lu}\\p{Ll}+)er?", "(?= \\p{Ll}+(?:t|en)(?:$|[.,]))"), asDativePlural],
   // "Verantwortlich für die Einarbeitung neue Kolleginnen"
   [
@@ -481,6 +487,18 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [
     phrase("\\p{Ll}+(?:t|en) und ", "\\p{Lu}\\p{Ll}*ge\\p{Ll}+t(?=$|[.,])"),
     (deed) => ({ by: uncapitalised(deed), known: [uncapitalised(deed)] }),
+  ],
+  // "Leitung vom Kinderchor"
+  [
+    phrase(
+      "(?:Leitung|Pflege|Verwaltung|Reinigung|Wartung|Betreuung|Reparatur|Kontrolle|Organisation|Planung|\\p{Lu}\\p{Ll}+füllen) ",
+      `vom (${NOUN}(?<![esßxz]))`,
+      `${ENDS}(?! und de)`,
+    ),
+    (_, noun = "") => {
+      const genitive = asGenitive(noun);
+      return genitive && { ...genitive, by: `des ${genitive.by}` };
+    },
   ],
   // "wegen dem Übergang"
   [

@@ -8,7 +8,7 @@ const MISSPELT = wordSwaps(`udn,und dre,der mti,mit fur,für Standart,Standard S
   Motorad,Motorrad Emails,E-Mails daß,dass Sekreteriat,Sekretariat fliesend,fließend
   wärend,während warscheinlich,wahrscheinlich vieleicht,vielleicht nähmlich,nämlich entgültig,endgültig Rhytmus,Rhythmus
   Terasse,Terrasse Terassen,Terrassen Labtop,Laptop Hobbies,Hobbys Parties,Partys Babies,Babys Entgeld,Entgelt
-  Artzt,Arzt Ärtzte,Ärzte Ärtzten,Ärzten Hygene,Hygiene Higiene,Hygiene Servis,Service Beume,Bäume
+  Auszubildene,Auszubildende Auszubildenen,Auszubildenden Artzt,Arzt Ärtzte,Ärzte Ärtzten,Ärzten Hygene,Hygiene Higiene,Hygiene Servis,Service Beume,Bäume
   Kaffe,Kaffee Coktail,Cocktail Coktails,Cocktails abkasiert,abkassiert abkasieren,abkassieren Planzen,Pflanzen
   Packet,Paket Packete,Pakete Paketten,Paletten unnd,und unt,und uund,und Power_Point,PowerPoint zuviel,zu_viel zuwenig,zu_wenig desweiteren,des_Weiteren`);
 
@@ -75,6 +75,8 @@ export const grammar = swaps("grammar", [
   // "so dass dass Team", "und das das Lager voll ist"
   ["dass dass(?= \\p{Lu})", "dass das"],
   ["dass dass", "dass"],
+  // "Gerüst auf und abgebaut"
+  ["(auf|ein|an|vor|hin|be) und(?= (?:ab|aus|ent|nach|her|zurück)ge\\p{Ll}+(?:t|en)(?!\\p{L}))", "$1- und"],
   ["(?<=\\b(?:und|so|dafür|darauf|wichtig|gesorgt|geachtet),? )das das(?= \\p{Lu})", "dass das"],
   // "die Angehörigen gepflegt und Sie beraten"
   ["(?<= und )Sie(?= (?:be|ver|er|ge|unter|an|ein|auf|aus)\\p{Ll}+(?:t|en)(?:$|[.,]))", "sie"],
