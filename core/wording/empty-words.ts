@@ -7,6 +7,8 @@ const AS_NEEDED = "as (?:needed|required|assigned|requested|necessary)";
 
 /** An ending that names nothing. "And various admin tasks" does. */
 export const emptyEnding = signSwaps("filler", [
+  // "Crafts, singing, reading and stuff" still is a list.
+  [", ([^,]+?),? and (?:other )?(?:stuff|things)(?: like that)?(?=\\.?$)", " and $1"],
   [
     `,? and (?:(?:(?:also )?(?:did|doing|do) )?(?:(?:some |lots of |a lot of |all |many )?other )?(?:stuff|things)(?: like that)?|(?:doing |did |do )?(?:what(?:ever)? (?:else )?(?:was|is) needed|(?:any )?other (?:\\w+ )?(?:tasks|duties|jobs|work) ${AS_NEEDED}))(?=\\.?$)`,
     "",

@@ -77,7 +77,7 @@ export const CONFUSED: Swap[] = [
   confused("too", "to", { after: "promoted|according|due|responded|listened|reported|prior|attention" }),
   confused("off", "of", {
     after:
-      "charge|care|point|number|minutes|range|variety|part|knowledge|member|instead|because|ahead|[a-z]+(?:ness|ment|ance)",
+      "charge|care|point|number|minutes|range|variety|part|knowledge|member|instead|because|ahead|[a-z]+(?:ness|ment|ance|fety)",
     before: " [a-z]",
   }),
   ["(?<=\\ba (?!day|night|week|year|time)[a-z]+ )off(?= \\d)", "of"],
@@ -264,6 +264,8 @@ export const CONFUSED: Swap[] = [
   ],
   ["(?<=\\b(?:new|other|our|all|more|many|the) )staffs(?=$|[.,;]| (?:and|in|at|for|to|on) )", "staff"],
   ["break(?= (?:pads?|discs?|fluid|shoes?)(?!\\w))", "brake"],
+  ["([Tt](?:ook|ake|aking) part) (?:on|at|to)(?= )", "$1 in"],
+  ["(?<=^Worked .*)(careful|safe|accurate|independent)(?=\\.?$)", "$1ly"],
   ["real live(?=$|[.,;])", "real life"],
   ["([Cc]ar(?:ing|ed)) of", "$1 for"],
   [
@@ -342,7 +344,10 @@ export const CONFUSED: Swap[] = [
   ["a(?= (?:8\\d*|11|18)[ -][a-z])", "an"],
   ["an(?= (?!hour|hono|heir)[b-df-hj-np-tv-z][a-z]+[^aisu]s(?:$|[ ,.]))", "and"],
   [`(?<=\\d )(children|women|men)s`, "$1"],
-  [`(children|women|men)s(?=${ENDS}|${next("who aged between under how to what about every each")})`, "$1"],
+  [
+    `(children|women|men)s(?=${ENDS}|${next("outside inside outdoors indoors who aged between under how to what about every each")})`,
+    "$1",
+  ],
   ["peoples(?= (?:homes?|houses?|lives|needs|pets|gardens|cars|clothes|feet|hair)(?!\\w))", "people's"],
   ["(children|women|men)s", "$1's"],
 ];

@@ -28,7 +28,7 @@ function verbIn(noun: string) {
 function fromNouns(duty: string, form: VerbForm): string | null {
   const [, nouns, object] = /^(?:the )?(\w+(?:(?:,? and|,) \w+){0,3}) of (.+)$/.exec(duty) ?? [];
   // A second duty further on would be left without its verb.
-  if (!nouns || !object || /(?:,| and) (?:for |the |\w+ing\b|\w+ of )/.test(object)) return null;
+  if (!nouns || !object || /(?:,| and) (?:for |to |the |\w+ing\b|\w+ of )/.test(object)) return null;
   const pieces = nouns.split(/(,? and |, )/).map((piece, index) => (index % 2 ? piece : verbIn(piece)?.[form]));
   return pieces.includes(undefined) ? null : `${pieces.join("")} ${object}`;
 }
@@ -239,7 +239,7 @@ const OPENINGS: [opening: string, reword: Reword][] = [
   ],
   ["managed to|was able to", asAchieved],
   ["succeeded in", (rest) => asVerbs(rest, "past")],
-  ["responsible(?= that )", (rest, form) => behind("ensure", form, rest)],
+  ["responsible(?: for)?(?= that )", (rest, form) => behind("ensure", form, rest)],
   // "Did the ordering of flour"
   ["did(?= (?:the )?\\w+ing of )", (rest) => fromNouns(rest, "past")],
   [
@@ -247,6 +247,7 @@ const OPENINGS: [opening: string, reword: Reword][] = [
     "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
     (rest, form) => behind("help", form, asVerbs(rest, "base")),
   ],
+  ["helped(?= \\w+ing (?:the|our|an?) )", (rest, form) => behind("help", form, asVerbs(rest, "base"))],
   ["worked on(?= \\w+ing )", (rest) => behind("work to", "past", conjugatePhrase(rest, "gerund", "base"))],
 ];
 

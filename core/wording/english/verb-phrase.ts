@@ -200,6 +200,9 @@ export function openingForm(line: string): VerbForm | null {
 /** Whether a line's further verbs have the form of its first: "Cooked meals and cleaning rooms" is two halves. */
 export function hasOneForm(line: string): boolean {
   const form = openingForm(line);
+  // "Counted the money and to close the till"
+  if (form === "past" && /^(?!.* to .* and to )(?:.*?)(?:,| and) to [a-z]+ (?:the|an?|our|all)\b/.test(line))
+    return false;
   const others: VerbForm[] = form === "past" ? ["gerund"] : form === "base" ? ["gerund", "past"] : [];
   return others.every((other) => {
     const members = membersOf(line, other);

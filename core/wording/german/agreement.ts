@@ -70,17 +70,24 @@ const singularOf = (stem: string) => stem.replace(/[äöü](?=u?[^aeiouäöü]+$
 /** Nouns in "-e" that are surely several: a "Seilwinde" is one, though there is a "Wind" too. */
 const SEVERAL_IN_E =
   /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere|gebote|dienste|termine|texte|filme|rohre|steine|tische|schuhe|pferde|hunde|schweine|schafe|brote|preise|busse|betriebe|bescheide|geräte|berichte)$/i;
+/** No "Fahrer", who may be one. */
+const SEVERAL_IN_ER = /(?:kind|kleid|bild|feld|lied|schild|brett|ei|geld)er$/i;
 /** They are feminine, so that no genitive tells their singular: "Wand", "Kuh". */
 const SEVERAL_FEMININE = /(?:wänd|händ|bänk|städt|küh|nächt|würst|kräft|frücht|nüss|näht)e$/i;
 
 function asDativePlural(noun: string, stem = ""): Finding | null {
-  if (WAS_ADJECTIVE.test(`${noun}n`) || SEVERAL_FEMININE.test(noun)) return { by: `${noun}n`, known: [] };
+  if (
+    [WAS_ADJECTIVE, SEVERAL_FEMININE, SEVERAL_IN_ER].some((sign) =>
+      sign.test(sign === WAS_ADJECTIVE ? `${noun}n` : noun),
+    )
+  )
+    return { by: `${noun}n`, known: [] };
   const singular = singularOf(stem);
   const isSeveral = noun.endsWith("er") ? singular !== stem : SEVERAL_IN_E.test(noun);
   return isSeveral
     ? {
         by: `${noun}n`,
-        known: [`${noun}n`, singular, /(?:s|st|tz)$/.test(singular) ? `${singular}es` : `${singular}s`],
+        known: [`${noun}n`, singular, /(?:s|st|tz|zt|ft)$/.test(singular) ? `${singular}es` : `${singular}s`],
       }
     : null;
 }
@@ -231,7 +238,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (_, stem = "") => ({ by: `${stem}er`, known: ["er", "es", "em"].map((ending) => stem + ending) }),
   ],
   // "Pflege von Hecken und Obstbäume"; behind a comma the list may have left the "von"
-  [phrase("(?:von|mit) \\p{Lu}\\p{L}+ (?:und|oder|sowie) ", `(\\p{Lu}\\p{Ll}{5,})er?${NEXT_PHRASE}`), asDativePlural],
+  [phrase("(?:von|mit) \\p{Lu}\\p{L}+ (?:und|oder|sowie) ", `(\\p{Lu}\\p{Ll}{3,})er?${NEXT_PHRASE}`), asDativePlural],
   // "Jahres Inventur", "Kunden Beratung"
   [
     phrase(
@@ -464,15 +471,25 @@ export const GERMAN_LOOKS: readonly Look[] = [
     phrase("(?:[Dd]as|[Bb]eim|[Zz]um) ", `(\\p{Ll}{2,6}- und )(${INFINITIVE})`, "(?= (?:der|des|von) |[.,]|$)"),
     (_, first = "", verb = "") => ({ by: capitalised(first) + capitalised(verb), known: [capitalised(verb)] }),
   ],
+  // "Hilfe beim aufstehen, waschen und anziehen"
+  [
+    phrase(
+      "(?:[Bb]eim|[Zz]um|[Dd]as) (?:\\p{L}+(?:en|ern|eln)(?:,| und) )*",
+      `${INFINITIVE}(?=, \\p{L}+en und \\p{L}+en(?:$|[.,])| und \\p{L}+en(?:$|[.,])|$|[.,](?! \\p{Ll}))`,
+    ),
+    infinitiveAsNoun,
+  ],
   // "den Bewohnern beim essen geholfen", "beim waschen und anziehen unterstützt"
   [
     phrase("(?:beim|zum) (?:\\p{Ll}+en und )?", `${INFINITIVE}(?= (?:und \\p{Ll}+en )?\\p{Ll}+(?:t|en)(?:$|[.,]))`),
     infinitiveAsNoun,
   ],
   // "Mit den Kinder", "mit Angehörige"
-  [phrase(WITH_THE, "Kinder", THING_ENDS), () => ({ by: "Kindern", known: [] })],
   // Whoever has a female form is a person, and there were several.
-  [phrase(WITH_THE, `${NOUN}er`, THING_ENDS), (noun) => ({ by: `${noun}n`, known: [`${noun}n`, `${noun}in`] })],
+  [
+    phrase("(?:[Mm]it|[Vv]on|[Bb]ei|[Zz]u) ", `den (${NOUN}er)`, THING_ENDS),
+    (words, noun) => ({ by: `${words}n`, known: [`${noun}n`, `${noun}in`] }),
+  ],
   [phrase(WITH_THE, "(\\p{Lu}\\p{Ll}+)er?", THING_ENDS), asDativePlural],
   [phrase("^(?:Mit|Von|Bei) ", "(\\p{Lu}\\p{Ll}+)er?", "(?= \\p{Ll}+(?:t|en)(?:$|[.,]))"), asDativePlural],
   // "Verantwortlich für die Einarbeitung neue Kolleginnen"

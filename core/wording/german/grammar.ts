@@ -45,6 +45,7 @@ export const typos = swaps("spelling", [
   ["([Ww])ieder((?:spr[uüa]ch|st[aä]nd|spieg|leg|ruf)\\p{Ll}*)", "$1ider$2"],
   ["([Ww])ider((?:einstieg|eröffnung|herstellung|aufnahme|aufbau|verwertung|holung)\\p{Ll}*)", "$1ieder$2"],
   ["(\\p{Lu}\\p{L}+)irung(en)?", "$1ierung$2"],
+  ["(?!\\p{L}*(?:amp|aph|ouven)iren)(\\p{L}{3,})iren", "$1ieren"],
   ["Fließen(leger|arbeiten|verlegung)(\\p{Ll}*)", "Fliesen$1$2"],
   ["(?<=\\b[Vv]erleg(?:en|ung|t) (?:von |der )?)Fließen", "Fliesen"],
   ["(ein|zwei|drei|vier|fünf|mehr) mal(?= (?:im|pro|in der|am|täglich|wöchentlich|monatlich|jährlich) )", "$1mal"],

@@ -46,7 +46,7 @@ const aloneAsDeed = (piece: string) => (/^\p{Lu}\p{Ll}+n$/u.test(piece) ? partic
 
 /** "Kochen und Küche geputzt": half of it is still an infinitive. */
 export const hasLooseInfinitive = (sentence: string) =>
-  /\p{Ll}(?:t|en)\.?$/u.test(sentence) &&
+  /(?<!\p{L})\p{Ll}+(?:t|en)\.?$/u.test(sentence) &&
   !participleOf(/\p{Ll}+(?=\.?$)/u.exec(sentence)?.[0] ?? "") &&
   sentence
     .split(/, | und | sowie /)

@@ -88,7 +88,10 @@ const RECASTS: readonly Recast[] = [
     (place = "", duty = "") => `${duty} ${place}`,
   ],
   // Ohne „ich“ sagt es dasselbe.
-  [/^(?:Ich (?:war|bin)|War) für (.+) (zuständig|verantwortlich)$/u, (duty = "", how = "") => `${how} für ${duty}`],
+  [
+    /^(?:Ich (?:war|bin)|War) für (.+) (zuständig|verantwortlich)(?: gewesen)?$/u,
+    (duty = "", how = "") => `${how} für ${duty}`,
+  ],
   [/^Für (.+) (zuständig|verantwortlich)(?: gewesen)?$/u, (duty = "", how = "") => `${how} für ${duty}`],
   [
     /^(?:Die|Das) (\p{Lu}\p{Ll}+(?:ung|ion|en|ege|atur|olle) (?:von|vom|der|des) (?!.*(?:hat|haben|ist|sind|wird|werden|wurden?|war|waren|kann|muss|konnten?)(?!\p{L})).+)$/u,
