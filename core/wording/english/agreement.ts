@@ -239,7 +239,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   [
     word(
       "(?<!\\b(?:at (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
-      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?!(?:weather|owner|partner|supplier|beginner|passenger|worker|manager|driver|teacher|visitor|volunteer|floor|door|mirror|motor|tractor|monitor|error|dryer|computer|printer|freezer|cooker|boiler|container|trailer|poster|flyer|folder|letter|order|customer|flower|number|locker|drawer)['’])[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
+      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?:[a-z]*monger|baker|butcher|tailor|grocer|greengrocer|barber|hairdresser|jeweller|florist|doctor|dentist|stationer|optician)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
       "",
     ),
     (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun)] }),

@@ -266,6 +266,10 @@ export const CONFUSED: Swap[] = [
   ["break(?= (?:pads?|discs?|fluid|shoes?)(?!\\w))", "brake"],
   ["([Tt](?:ook|ake|aking) part) (?:on|at|to)(?= )", "$1 in"],
   ["(?<=^Worked .*)(careful|safe|accurate|independent)(?=\\.?$)", "$1ly"],
+  [
+    "planing(?= of (?:the |an? )?(?:events?|meetings?|routes?|shifts?|projects?|trips?|parties|weddings?|menus?)(?!\\w))",
+    "planning",
+  ],
   ["real live(?=$|[.,;])", "real life"],
   ["([Cc]ar(?:ing|ed)) of", "$1 for"],
   [

@@ -235,7 +235,7 @@ const OPENINGS: [opening: string, reword: Reword][] = [
   ],
   [
     "my (?:job|role|task) (?:was|is) to|responsible to",
-    unlessGoal((rest, form) => conjugatePhrase(rest, "base", form)),
+    unlessGoal((rest, form) => (form === "past" ? asAchieved(rest) : conjugatePhrase(rest, "base", form))),
   ],
   ["managed to|was able to", asAchieved],
   ["succeeded in", (rest) => asVerbs(rest, "past")],

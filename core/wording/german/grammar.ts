@@ -76,11 +76,13 @@ export const grammar = swaps("grammar", [
   // "so dass dass Team", "und das das Lager voll ist"
   ["dass dass(?= \\p{Lu})", "dass das"],
   ["dass dass", "dass"],
+  ["([Vv]erantwortlich|[Zz]uständig),? das(?= (?:die|der|das|alle|alles) )", "$1 dafür, dass"],
+  ["vor ort", "vor Ort"],
   // "Gerüst auf und abgebaut"
   ["(auf|ein|an|vor|hin|be) und(?= (?:ab|aus|ent|nach|her|zurück)ge\\p{Ll}+(?:t|en)(?!\\p{L}))", "$1- und"],
   ["(?<=\\b(?:und|so|dafür|darauf|wichtig|gesorgt|geachtet),? )das das(?= \\p{Lu})", "dass das"],
   // "die Angehörigen gepflegt und Sie beraten"
-  ["(?<= und )Sie(?= (?:be|ver|er|ge|unter|an|ein|auf|aus)\\p{Ll}+(?:t|en)(?:$|[.,]))", "sie"],
+  ["(?<= und )Sie(?= (?:(?:be|ver|er|ge|unter|an|ein|auf|aus)\\p{Ll}+(?:t|en)|\\p{Ll}+iert)(?:$|[.,]))", "sie"],
   ["(?<=(?:\\p{Ll}t|\\p{Ll}en) und )Ihnen(?= )", "ihnen"],
   ["zusammen (ge(?:stell|bau|fass|räum|setz|leg)t|gearbeitet)", "zusammen$1"],
   ["(fertig|bereit) (ge(?:stell|leg)t)", "$1$2"],

@@ -45,6 +45,14 @@ const takesFacts = (passage: Passage) =>
   /(?:^|[.!?]\s)$/.test(passage.field.slice(0, passage.margins.head)) &&
   (passage.margins.tail === 0 || /[.!?]$/.test(markedWords(passage)));
 
+/** In the form of the line that it stands for: "Tuned pianos" gives "Tuned 45 pianos a week". */
+function inFormOf(line: string, text: string): string | null {
+  const [form, own] = [openingForm(line), openingForm(text)];
+  if (!form || !own || form === own) return text;
+  const phrase = asVerbPhrase(text, form);
+  return phrase && capitalised(phrase);
+}
+
 /** Each with what it was done to: "Planned and ran the fair" is one. */
 const deedsIn = (text: string) =>
   text
@@ -55,7 +63,8 @@ const deedsIn = (text: string) =>
  * Whether a statement tells of the very work of a line: one says all that the other does, and tells of no second deed. A
  * word in common proves nothing: who tunes pianos in schools may also give talks there.
  */
-function isSameWork(line: string, statement: string): boolean {
+function isSameWork(line: string, told: string): boolean {
+  const statement = inFormOf(line, told) ?? told;
   const [own, other] = [stemsOf(line), stemsOf(statement)];
   const shared = sharedStems(own, other);
   if (shared === own.size && shared === other.size) return shared > 0;
@@ -97,14 +106,6 @@ function inPlaceOf(line: string, card: Card, passage: Passage): Detailed | null 
     .filter((text) => isDeed(text) && (namesOnlyField(line) || sharedStems(stemsOf(text), stems) > 0));
   const [text] = deeds;
   return text ? { text, card, isShown: passage.elsewhere.some((other) => covers(other, text)) } : null;
-}
-
-/** In the form of the line that it stands for: "Tuned pianos" gives "Tuned 45 pianos a week". */
-function inFormOf(line: string, text: string): string | null {
-  const [form, own] = [openingForm(line), openingForm(text)];
-  if (!form || !own || form === own) return text;
-  const phrase = asVerbPhrase(text, form);
-  return phrase && capitalised(phrase);
 }
 
 /** `line` is the passage in its best wording. Null when no confirmed fact belongs to it. */
