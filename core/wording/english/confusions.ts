@@ -270,6 +270,9 @@ export const CONFUSED: Swap[] = [
     "planing(?= of (?:the |an? )?(?:events?|meetings?|routes?|shifts?|projects?|trips?|parties|weddings?|menus?)(?!\\w))",
     "planning",
   ],
+  ["(?<=\\b(?:[Ww]as|[Ww]ere|been|is|are) )send(?= (?:to|out|by|on)(?!\\w))", "sent"],
+  ["in(?= the end of (?:the|each|every|a) (?:day|shift|week|month|year|night|season|lesson)(?!\\w))", "at"],
+  ["(?<=[a-z] )every one(?= (?:has|had|who)(?!\\w))", "everyone"],
   ["real live(?=$|[.,;])", "real life"],
   ["([Cc]ar(?:ing|ed)) of", "$1 for"],
   [

@@ -239,7 +239,12 @@ const OPENINGS: [opening: string, reword: Reword][] = [
   ],
   ["managed to|was able to", asAchieved],
   ["succeeded in", (rest) => asVerbs(rest, "past")],
-  ["responsible(?: for)?(?= that )", (rest, form) => behind("ensure", form, rest)],
+  // Whoever answers for targets need not have reached them.
+  [
+    "responsible(?: for)?(?= that )",
+    (rest, form) =>
+      /\b(?:reach|met|hit|achiev|exceed|increas|reduc|grow)/.test(rest) ? null : behind("ensure", form, rest),
+  ],
   // "Did the ordering of flour"
   ["did(?= (?:the )?\\w+ing of )", (rest) => fromNouns(rest, "past")],
   [
@@ -352,13 +357,19 @@ const withoutI = (table: AfterI[]): Rule => ({
   },
 });
 
+/** "Responsible for the bar and did the stock take" has lost whose deed that is. */
+const goesOnWithDeed = (rest: string) =>
+  [...rest.matchAll(/(?:,| and) (?:also )?(\w+) /g)].some(([, word = ""]) => word === "was" || verbOf(word, "past"));
+
 export const firstPerson = withoutI([
   [/^I(?: am|['’]m) an? /, (rest) => /^[^,.]{3,60} with /.test(rest)],
   [
     /^I (?:was|am) /,
-    (rest) => /^(?:promoted|awarded|selected|appointed|named|responsible|in charge|part of)\b/.test(rest),
+    (rest) =>
+      /^(?:promoted|awarded|selected|appointed|named|part of)\b/.test(rest) ||
+      (/^(?:responsible|in charge)\b/.test(rest) && !goesOnWithDeed(rest)),
   ],
-  [/^Was /, (rest) => /^(?:responsible (?!that)|in charge|part of)\b/.test(rest)],
+  [/^Was /, (rest) => /^(?:responsible (?!that)|in charge|part of)\b/.test(rest) && !goesOnWithDeed(rest)],
   [/^I(?: have|['’]ve) (?:also )?/, (rest) => /^\w+ed /.test(rest) && openingForm(rest) === "past"],
   [/^I (?:also )?/, opensWith("past")],
   [/^(?!I )(?=.* and (?:then )?I )/, opensWith("past")],

@@ -36,6 +36,8 @@ function asActivities(duties: string): string | null {
   return pieces.includes(null) ? null : pieces.join("");
 }
 
+/** Whoever answers for a goal need not have reached it. */
+const IS_GOAL = /^(?:die |das )?(?:Erreich|Steiger|Senk|Erhöh|Erfüll|Verbesser|Verdopp|Reduzier|Gewinn)(?:ung|en|n)/u;
 const IN_CHARGE = "(?:verantwortlich|zuständig)";
 const DUTIES = [
   `(?:(?:ich )?(?:war|bin) )?${IN_CHARGE} für:? (.+)`,
@@ -75,7 +77,7 @@ export const weakOpening: Rule = {
     // Whoever is "verantwortlich für die Produktion" heads it, which the noun alone would not say.
     if (duties && /verantwortlich/i.test(sentence) && !/ (?:von|der|des|eine[sr]) /.test(duties)) return null;
     // "Abrechnung" alone says less than "Zuständig für die Abrechnung".
-    const activities = duties && asActivities(duties);
+    const activities = duties && !IS_GOAL.test(duties) ? asActivities(duties) : null;
     if (duties) return activities?.includes(" ") ? activities : null;
     const row = SAME_CASE.find(([opening]) => opening.test(sentence));
     return row ? sentence.replace(...row) : null;
