@@ -23,7 +23,7 @@ const TIMES = `(?:${anyOf("even morn weekend summer winter night day week month 
 const TAKES_THING = `(?:(?!${STAYS} )[a-z]{3,}(?:ed|ing)|paid|made|wrote|kept|sold|took|found|built|brought|${anyOf(
   "gave give showed brought helped served offered told taught handed sent",
 )} (?:[a-z]+s|people|children))`;
-const THING = `(?:[a-z]{2,}[^aisu]s|[A-Z]{2,}\\w*|${anyOf("work home room health hair food car medicine lunch dinner breakfast tea post money homework")}(?!-))(?!\\w)`;
+const THING = `(?:[a-z]{2,}[^aisu]s|[A-Z]{2,}\\w*|${anyOf("work home room health hair food car medicine lunch dinner breakfast tea post money homework rota child family garden house")}(?!-))(?!\\w)`;
 
 export const CONFUSED: Swap[] = [
   confused("there", "their", {

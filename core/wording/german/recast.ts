@@ -89,7 +89,7 @@ const RECASTS: readonly Recast[] = [
   ],
   // Ohne „ich“ sagt es dasselbe.
   [
-    /^(?:Ich (?:war|bin)|War) für (.+) (zuständig|verantwortlich)(?: gewesen)?$/u,
+    /^(?:Ich (?:war|bin)|War) für ((?!.*(?: selbst| allein|meine)).+) (zuständig|verantwortlich)(?: gewesen)?$/u,
     (duty = "", how = "") => `${how} für ${duty}`,
   ],
   [/^Für (.+) (zuständig|verantwortlich)(?: gewesen)?$/u, (duty = "", how = "") => `${how} für ${duty}`],
