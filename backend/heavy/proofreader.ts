@@ -57,10 +57,11 @@ const wordList = (language: SpeltLanguage) =>
  * faultless lines alone. The others would take "out" from "find out" and "te reo" for "the reo".
  */
 const RULES =
-  `AllReady Alongside AtLeasToLeast AtLestToLeast AwareOf BoarderBorder DespiteOf Discuss FastPaste FirstAidKit
-  HeDos IAm IAmAgreement InterestedIn ItsPossessive LookForwardTo LookingForwardTo ModalOf Nowadays OpenCompounds
-  PassionateAbout Payed RegularIrregulars ResponsibilityFor SafeToSave SaveToSafe SimplePastToPastParticiple SupposedTo
-  TakePrideIn ThereOwn TheWhetherWeather ToLoseTooLoose ToTo UseToUsedTo WaistWaste WithoutOut`.split(/\s+/);
+  `AdjectiveDoubleDegree AllReady Alongside AtLeasToLeast AtLestToLeast AwareOf BoarderBorder DespiteOf Discuss
+  FastPaste FirstAidKit HeDos IAm IAmAgreement InterestedIn ItsPossessive LookForwardTo LookingForwardTo ModalOf
+  Nowadays OpenCompounds PassionateAbout Payed PronounVerbAgreement RegularIrregulars
+  ResponsibilityFor SafeToSave SaveToSafe SimplePastToPastParticiple SupposedTo TakePrideIn ThereIsAgreement
+  ThereOwn TheWhetherWeather ToLoseTooLoose ToTo UseToUsedTo WaistWaste WithoutOut`.split(/\s+/);
 
 /** The parts of the checker's interface that are used here. */
 interface Checker {
@@ -93,9 +94,14 @@ async function openGrammar([library, file]: unknown[], rules: string[]) {
     let text = sentence;
     // From the end, so that the places of the others still hold.
     for (const slip of (await checker.lint(sentence, { language: "plaintext" })).reverse()) {
-      const [suggestion] = slip.suggestions();
+      const word = slip.get_problem_text();
+      const [first, past] = slip.suggestions();
+      // "Knowed" is offered "known" before "knew".
+      const isTold =
+        /ed$/.test(word) && !/\b(?:ha(?:ve|s|d)|be|been|was|were|is|are)(?: \w+)? $/.test(text.split(word)[0] ?? "");
+      const suggestion = (isTold && past) || first;
       // "In Te Puke": a capital in mid-sentence marks a name.
-      const isName = !sentence.startsWith(slip.get_problem_text()) && /^\p{Lu}/u.test(slip.get_problem_text());
+      const isName = !sentence.startsWith(word) && /^\p{Lu}/u.test(word);
       // It masks what may be a coarse word, also in "to asses needs".
       if (suggestion && !isName && /^[\p{L}\p{M}\s'’,-]*$/u.test(suggestion.get_replacement_text()))
         text = await checker.applySuggestion(text, slip, suggestion);

@@ -7,12 +7,16 @@ const AS_NEEDED = "as (?:needed|required|assigned|requested|necessary)";
 
 /** An ending that names nothing. "And various admin tasks" does. */
 export const emptyEnding = signSwaps("filler", [
+  // "Crafts, singing, reading and stuff" still is a list.
+  [", ([^,]+?),? and (?:other )?(?:stuff|things)(?: like that)?(?=\\.?$)", " and $1"],
   [
-    `,? and (?:stuff|things|(?:doing |did |do )?(?:what(?:ever)? (?:else )?(?:was|is) needed|(?:any )?other (?:\\w+ )?(?:tasks|duties|jobs|work) ${AS_NEEDED}))(?=\\.?$)`,
+    `,? and (?:(?:(?:also )?(?:did|doing|do) )?(?:(?:some |lots of |a lot of |all |many )?other )?(?:stuff|things)(?: like that)?|(?:doing |did |do )?(?:what(?:ever)? (?:else )?(?:was|is) needed|(?:any )?other (?:\\w+ )?(?:tasks|duties|jobs|work) ${AS_NEEDED}))(?=\\.?$)`,
     "",
   ],
+  // "und auch sonst viel gemacht"
+  [",? und (?:auch )?(?:sonst|noch) (?:so )?(?:viel|vieles|einiges|manches|anderes)(?: gemacht| getan)?(?=\\.?$)", ""],
   [
-    ",? und (?:alles,? was (?:so |sonst |noch )*(?:anfällt|anfiel)|sonstige (?:Aufgaben|Tätigkeiten|Arbeiten))(?=\\.?$)",
+    ",? und (?:um )?(?:alles,? was (?:so |sonst |noch )*(?:anfällt|anfiel)|sonstige (?:Aufgaben|Tätigkeiten|Arbeiten))(?=\\.?$)",
     "",
   ],
   // "Lawns, hedges etc." still is a list of two.

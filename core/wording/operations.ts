@@ -46,6 +46,7 @@ const STEPS: Record<LanguageCode, Steps> = {
       resultAsVerb,
       resultFirst,
       englishRecasts.recast,
+      englishRecasts.asOver,
       englishRecasts.furtherDuties,
       englishRecasts.deedsAsList,
     ],
@@ -70,6 +71,7 @@ const STEPS: Record<LanguageCode, Steps> = {
 
 /** Elsewhere "Design of experiments" is a subject and no deed. */
 const ONLY_IN_ROLES = [
+  englishRecasts.asOver,
   englishRecasts.dutyAndItsParts,
   englishOpenings.nounOpening,
   englishOpenings.firstPersonNow,
@@ -78,15 +80,17 @@ const ONLY_IN_ROLES = [
   infinitivesAsDeeds,
 ];
 
+export const typosOf = (language: LanguageCode) => STEPS[language].typos;
+
 /** The rules of an operation, in their order. `slips` are those that were found in this very text. */
 export function rulesOf(
   operation: Operation,
   language: LanguageCode,
   register: Register,
-  [found, spelling]: readonly [grammar: Rule, spelling: Rule],
+  [spelling, found]: readonly [spelling: Rule, grammar: Rule],
 ): Rule[] {
   const { typos, grammar, shorter, stronger, plainer } = STEPS[language];
-  const spelt = [found, spacing, ...typos, spelling];
+  const spelt = [...typos, spelling, found, spacing];
   if (register === "label") return operation === "fix" || operation === "rewrite" ? spelt : [];
   const tidying = TIDYING[language];
   const rules = {

@@ -3,9 +3,8 @@ import type { LanguageCode } from "../text/language";
 import { atOnce, type InSteps } from "../text/steps";
 import { agreeing } from "./agreement";
 import { ENGLISH_LOOKS } from "./english/agreement";
-import { typos } from "./english/grammar";
 import { GERMAN_LOOKS } from "./german/agreement";
-import { rulesOf } from "./operations";
+import { rulesOf, typosOf } from "./operations";
 import { applyRules, type Rule, sentencesOf, swaps, WHOLE, type Worded } from "./rule";
 import { checkSpelling, type Spelling } from "./spelling";
 import type { Dictionary } from "./word-list";
@@ -17,8 +16,8 @@ export interface Proofreader {
 }
 
 export interface Slips {
-  /** Set them right. The first knows the sentences only as they were. */
-  rules: [grammar: Rule, spelling: Rule];
+  /** Set them right. The second knows the sentences only as the first leaves them. */
+  rules: [spelling: Rule, grammar: Rule];
   /** In no dictionary, and left. */
   unknown: string[];
   perhaps: Spelling["perhaps"];
@@ -38,19 +37,19 @@ const grammarRule = (mended: ReadonlyMap<string, string>): Rule => ({
 });
 
 export const NO_SLIPS: Slips = {
-  rules: [grammarRule(new Map()), swaps("spelling", [])],
+  rules: [swaps("spelling", []), grammarRule(new Map())],
   unknown: [],
   perhaps: new Map(),
 };
 
 /** The checker takes "they luggage" for "them luggage". */
-function* meantBy(sentences: readonly string[]): Generator<void, string[]> {
-  const meant: string[] = [];
+function* asSpelt(sentences: readonly string[], rules: readonly Rule[]): Generator<void, string[]> {
+  const spelt: string[] = [];
   for (const sentence of sentences) {
-    meant.push(typos.apply(sentence, { tense: "past", margins: WHOLE }));
+    spelt.push(applyRules(sentence, rules, { tense: "past", margins: WHOLE }).text);
     yield;
   }
-  return meant;
+  return spelt;
 }
 
 export async function slipsIn(
@@ -61,19 +60,19 @@ export async function slipsIn(
 ): Promise<Slips> {
   if (language === "th" || !proofreader) return NO_SLIPS;
   const { dictionary, grammar } = proofreader;
-  const sentences = isTitle ? [] : sentencesOf(text);
   const forms = async (words: string[]) =>
     new Map([...(await dictionary(words, language))].filter(([, { kind }]) => kind !== "seen"));
-  async function agreed(): Promise<string[]> {
+  async function agreed(sentences: string[]): Promise<string[]> {
     if (!sentences.length || language === "de") return agreeing(sentences, GERMAN_LOOKS, forms);
-    return agreeing(await grammar(await inSteps(meantBy(sentences))), ENGLISH_LOOKS, forms);
+    return agreeing(await grammar(sentences), ENGLISH_LOOKS, forms);
   }
-  const [{ corrections, ...left }, mended] = await Promise.all([
-    checkSpelling(text, language, dictionary, { isTitle, elsewhere }),
-    agreed(),
-  ]);
-  const rule = grammarRule(new Map(sentences.map((sentence, at) => [sentence, mended[at] ?? sentence])));
-  return { rules: [rule, swaps("spelling", corrections)], ...left };
+  const { corrections, ...left } = await checkSpelling(text, language, dictionary, { isTitle, elsewhere });
+  const spelling = swaps("spelling", corrections);
+  // What stands beside a word decides its form only once both are spelt right.
+  const spelt = isTitle ? [] : await inSteps(asSpelt(sentencesOf(text), [...typosOf(language), spelling]));
+  const mended = await agreed(spelt);
+  const rule = grammarRule(new Map(spelt.map((sentence, at) => [sentence, mended[at] ?? sentence])));
+  return { rules: [spelling, rule], ...left };
 }
 
 const digitsIn = (text: string) => text.replace(/\D/g, "");

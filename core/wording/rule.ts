@@ -30,6 +30,8 @@ export const WHOLE: Margins = { head: 0, tail: 0 };
 
 export interface Setting {
   tense: Tense;
+  /** The role has ended, so that nothing in it still goes on. */
+  isOver?: boolean;
   margins: Margins;
 }
 
@@ -67,7 +69,11 @@ export const applyRules = (text: string, rules: readonly Rule[], setting: Settin
   atOnce(applying(text, rules, setting));
 
 /** Rule by rule: the first sentence ever has all their patterns compiled. */
-export function* applying(text: string, rules: readonly Rule[], { tense, margins }: Setting): Generator<void, Worded> {
+export function* applying(
+  text: string,
+  rules: readonly Rule[],
+  { margins, ...about }: Setting,
+): Generator<void, Worded> {
   const changes = new Set<ChangeKind>();
   let passed = 0;
   let result = "";
@@ -78,7 +84,7 @@ export function* applying(text: string, rules: readonly Rule[], { tense, margins
     const isLeft = index % 2 === 1 || piece.length > LONGEST_SENTENCE || own.head + own.tail >= piece.length;
     let sentence = piece;
     for (const rule of isLeft ? [] : rules) {
-      const after = rule.apply(sentence, { tense, margins: own });
+      const after = rule.apply(sentence, { ...about, margins: own });
       if (after !== sentence && after.trim() && keepsMargins(sentence, after, own)) {
         changes.add(rule.kind);
         sentence = after;

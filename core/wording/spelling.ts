@@ -35,7 +35,7 @@ const FOREIGN_PARTICLES = new Set(["ad", "de", "en", "ex", "la", "à"]);
 
 /** No name stands behind an article or an adjective: "der sozialen Medein". */
 const GERMAN_NOUN_PLACE =
-  /(?<=(?<!\p{L})(?:d(?:er|ie|as|es|em|en)|eine?[mnrs]?|im|am|zum|zur|beim|vom|\p{Ll}{3,}(?:ig|lich|isch|al|ell|iv|neu|alt)e[mnrs]?|\d|zwei|drei|vier|fünf|sechs) )\p{Lu}\p{Ll}{5,}/gu;
+  /(?<=(?<!\p{L})(?:d(?:er|ie|as|es|em|en)|eine?[mnrs]?|im|am|zum|zur|beim|vom|(?:neu|alt|groß|gut|klein|eigen)e[mnrs]?|\p{Ll}{3,}(?:ig|lich|isch|al|ell|iv|neu|alt)e[mnrs]?|\d|zwei|drei|vier|fünf|sechs) )\p{Lu}\p{Ll}{5,}/gu;
 
 /** No name ends so: "a degree in Enviromental Science". */
 const SURELY_ENGLISH = /^\p{L}{5,}(?:mental|tional|ment|tion|ology)$/u;

@@ -123,7 +123,7 @@ describe("by rules", { timeout: 60_000 }, () => {
     ["fix", "Optimised the colour programme at Recieva with kubectl, magento and a runbook", /dictionary.*kubectl/],
     ["fix", "Grosse Massnahmen zur Befundung an drei Tagen bei Hartung", /No typo/],
     ["fix", "Tracked the hours on the site in calendr", /dictionary.*calendr/],
-    ["fix", "Bewässerung und Rückschnitt der Planzen", /Planzen \(.*Pflanzen.*\?\)/],
+    ["fix", "Reinigung der Kesel und Pumpen", /Kesel \(Kessel\?\)/],
     ["fix", "Sehr passend", /No typo/],
     ["fix", "Gestionar reservas y facturas", /No typo/],
     ["fix", "Built the streamlit app", /dictionary.*streamlit/],
@@ -276,7 +276,7 @@ describe("suggestions", { timeout: 60_000 }, () => {
     ask("ce_assist_rewrite", { deliverableId, passages: passages.map((one) => ({ selectedText: "", ...one })) }, by);
   const booking = { path: OVER, fieldText: "Successfully built the booking pages" };
 
-  test("draw on the confirmed cards of the line's own role, and name them", async () => {
+  test("draw on the confirmed card of the line's own work, and name it", async () => {
     const review = { path: `${roles}.0.lines.1`, fieldText: "Review the designs of other teams" };
     const { groups, dropped } = await suggest(ofEvidence, [booking, review, { path: "sections.9.items.0" }]);
     expect(groups[0].options).toMatchObject([
@@ -284,7 +284,6 @@ describe("suggestions", { timeout: 60_000 }, () => {
         text: "Built the booking pages and doubled online bookings in 6 months",
         evidence: [{ id: cardOn("booking") }],
       },
-      { text: "Cut the build time by 60% by caching packages", evidence: [{ id: cardOn("build time") }] },
       { text: "Built the booking pages", evidence: [] },
     ]);
     expect(groups.slice(1)).toMatchObject([{ path: review.path, options: [] }, { options: [] }]);

@@ -9,6 +9,7 @@ import type { Passage } from "../../../core/writing/assistant/passage";
 import { checkProposal, fieldWith, markedWords } from "../../../core/writing/assistant/proposal";
 import { withDetail } from "../../../core/writing/assistant/suggestions";
 import { textsOfFacts, textsOfStatement } from "../../../core/writing/guard/true-texts";
+import { hasFigure } from "../../../core/writing/lines";
 import type { Circumstances } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
 import { type Asker, hasModel } from "../../model/ask";
@@ -97,7 +98,7 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
   const onWords = noteOnWords(operation === "fix" ? unknownWords : [], language);
   const facts = operation === "rewrite" || operation === "stronger" ? await request.facts() : undefined;
   const line = within(text, passage.margins).trimEnd();
-  const detailed = facts ? withDetail(line, passage, facts) : null;
+  const detailed = facts && !hasFigure(line) ? withDetail(line, passage, facts) : null;
   if (detailed && !detailed.isShown) {
     const grounds = { mayUse: [line, ...textsOfStatement(detailed.card)], alsoTrue: [] };
     if (checkProposal(detailed.text, passage, grounds).text === detailed.text) {

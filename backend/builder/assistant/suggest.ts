@@ -5,15 +5,13 @@ import { within } from "../../../core/wording/rule";
 import { NOTES } from "../../../core/writing/assistant/notes";
 import type { Passage } from "../../../core/writing/assistant/passage";
 import { checkProposal, fieldWith, markedWords } from "../../../core/writing/assistant/proposal";
-import { type Card, cardOf, suggestionsFor } from "../../../core/writing/assistant/suggestions";
+import { type Card, cardOf, withDetail } from "../../../core/writing/assistant/suggestions";
 import { textsOfFacts, textsOfStatement } from "../../../core/writing/guard/true-texts";
 import { covers } from "../../../core/writing/lines";
 import { giveWay } from "../../http/give-way";
 import { wordedByModel } from "../../model/wording";
 import type { Assisting } from "./reword";
 import { rewordInTurn } from "./rules-in-turn";
-
-const MOST_OPTIONS = 3;
 
 interface Proposal {
   text: string;
@@ -45,10 +43,8 @@ export async function suggest(context: Assisting, passage: Passage, facts: Facts
   ]);
   await giveWay(sender.network);
   const line = within(worded.text, passage.margins).trimEnd();
-  const ofCards = (facts ? suggestionsFor(line, passage, facts) : []).map((one) => ({
-    ...one,
-    why: NOTES[one.why][language],
-  }));
+  const detailed = facts && withDetail(line, passage, facts);
+  const ofCards = detailed && !detailed.isShown ? [{ ...detailed, why: NOTES.addsDetail[language] }] : [];
   const alsoTrue = [...passage.elsewhere, ...(facts ? textsOfFacts(facts) : [])];
 
   let dropped = false;
@@ -69,7 +65,7 @@ export async function suggest(context: Assisting, passage: Passage, facts: Facts
     evidence: [],
     removedFigures: 0,
   };
-  const distinct = [...options.slice(0, MOST_OPTIONS), wordingOnly].filter(
+  const distinct = [...options, wordingOnly].filter(
     ({ fieldText }, at, all) =>
       fieldText !== passage.field && all.findIndex((other) => other.fieldText === fieldText) === at,
   );

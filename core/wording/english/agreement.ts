@@ -27,7 +27,7 @@ function asPlural(noun: string): Finding | null {
 
 const NUMBER = `(?:[2-9]|[1-9]\\d{1,2}|\\d{1,3},\\d{3}|${anyOf("two three four five six seven eight nine ten eleven twelve fifteen twenty thirty forty fifty")})`;
 /** Not "year 6 teacher", "class 1 driver" or "under 12 team", nor the staff of "two office and three warehouse". */
-const COUNTS = `(?:^|(?:${anyOf(`of for to with by from in than about over only around nearly almost least most all my our
+const COUNTS = `(?:^|(?:${anyOf(`after within before of for to with by from in than about over only around nearly almost least most all my our
   these those between every managed led ran taught won took sold made built wrote held had drove fed kept looked_after`).replace(
   "_",
   " ",
@@ -107,6 +107,17 @@ const PAST_OF: Record<string, string> = {
 };
 const PARTICLE = "(?:up|out|after|with|in)";
 
+/** One of these is no plural: "Logistics was new to me", "News was sent out". */
+const ONE_IN_S = /(?:ics|news|sales|logistics|works|maths|series|accounts|operations)$/i;
+const ONE_AS_MANY: Record<string, string> = { was: "were", has: "have", is: "are", "wasn't": "weren't" };
+const singularOf = (plural: string) => plural.replace(/ies$/, "y").replace(/(?<=x|z|ss|[cs]h)es$|s$/, "");
+
+/** "Two pages is enough": together they are one. */
+const NUMBER_AT_START = "(?:One|Two|Three|Four|Five|Six|Seven|Eight|Nine|Ten|Twelve|Twenty)";
+
+/** "Customers was", "because the pupils was"; not "Serving customers was my job". */
+const CLAUSE_OPENS = `(?:^(?:(?!(?:[A-Z][a-z]+ing|${NUMBER_AT_START}) )[A-Z][a-z]+ )?|^(?:The|All|My|Our|Most|Some|Many) [a-z]+ |\\b(?:(?:sure|so|ensured|ensuring|checked|saw|noticed) that|when|because|while|if|until|where) (?:(?:the|all|my|our) )?)`;
+
 const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+,? .*?)(?:,| and) )";
 
 /** "too clean" may be meant. */
@@ -152,10 +163,34 @@ export const ENGLISH_LOOKS: readonly Look[] = [
     ),
     (noun) => ({ by: `${noun}s`, known: [] }),
   ],
-  // "Supported pupils who needs help"
+  // "Supported pupils who needs help", "Looked after children who was upset"
   [
-    /(?<=^[A-Z][a-z]+ed (?:[a-z]+ )?[a-z]+[^sui]s who )([a-z]+s)(?= [a-z])/g,
-    (verb) => ({ by: verbOf(verb, "third")?.base ?? (verb === "needs" ? "need" : verb), known: [] }),
+    /(?<=(?:^[A-Z][a-z]+|\b(?:after|for|with|to)) (?:[a-z]+ )?(?:[a-z]+[^sui]s|children|people) who )([a-z]+s)(?= [a-z])/g,
+    (verb) => ({
+      by: ONE_AS_MANY[verb] ?? verbOf(verb, "third")?.base ?? (verb === "needs" ? "need" : verb),
+      known: [],
+    }),
+  ],
+  [
+    new RegExp(`(?<=${CLAUSE_OPENS}([A-Za-z]+[^aisu'’]s|[Pp]eople|[Cc]hildren) )(?:was|has|is|wasn't)(?!\\w)`, "g"),
+    (verb, subject = "") => {
+      const many = subject.toLowerCase();
+      const known = /s$/.test(many) ? [many, singularOf(many)] : [];
+      return ONE_IN_S.test(many) ? null : { by: ONE_AS_MANY[verb] ?? verb, known };
+    },
+  ],
+  // "Clients often comes back"
+  [
+    /(?<=^(?:The |My |Our )?[A-Za-z]+[^aisu]s (?:often|always|usually|never|also) )([a-z]+)s(?= [a-z])/g,
+    (verb, base = "") => ({ by: verbOf(verb, "third")?.base ?? base, known: [base] }),
+  ],
+  // "Cleaning of rooms and test the water"
+  [
+    new RegExp(`(?<=^((?!Help|Lett|Watch)[A-Z][a-z]+ing .*?)(?:,| and) )([a-z]+)(?= ${SURE_OBJECT}(?!\\w))`, "g"),
+    (deed, line = "") => {
+      const doing = OTHER_CLAUSE.test(line) ? undefined : verbOf(deed, "base")?.gerund;
+      return doing ? { by: doing, known: [] } : null;
+    },
   ],
   // "took their coats and shown them"
   [
@@ -203,11 +238,16 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   // "in rural area's by van"
   [
     word(
-      "(?<!\\b(?:at (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
-      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?!(?:dryer|computer|printer|freezer|cooker|boiler|container|trailer|poster|flyer|folder|letter|order|customer|flower|number|locker|drawer)['’])[a-z]+(?:monger|er|ist|or)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year))(?!\\w))",
+      "(?<!\\b(?:(?:at|is|are|was|were) (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
+      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?:[a-z]*monger|baker|butcher|tailor|grocer|greengrocer|barber|hairdresser|jeweller|florist|doctor|dentist|stationer|optician)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
       "",
     ),
     (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun)] }),
+  ],
+  // "Customer's often asked for me"
+  [
+    /^([A-Z][a-z]{2,})['’]s(?= (?:often|always|never|usually|were|have|had|came|come|asked)(?!\w))/g,
+    (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun.toLowerCase())] }),
   ],
   [
     /(?<![\w’'])([A-Z]{2,4})['’]s(?=$|[.,;]| (?:at|in|for|of|and|from|with|on)(?!\w))/g,

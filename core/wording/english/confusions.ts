@@ -1,5 +1,5 @@
 // Right words in the wrong place: said like the one that was meant, or a letter away. Only what stands beside them tells.
-import { anyOf, type Swap } from "../rule";
+import { anyOf, type Swap, wordSwaps } from "../rule";
 
 /** A word, the one that was meant, and what must stand before or after it. */
 const confused = (word: string, by: string, { after = "", before = "" }: { after?: string; before?: string }): Swap => [
@@ -17,15 +17,23 @@ const AFTER_THERE = next(`is are was were will would has have had can could may 
   from with when who that daily every twice once I we they he she over during after before while where because but or
   on now too again each also later first then full part all the a an my our their`);
 
+/** "Lived there", "worked there weekends": nobody's things. */
+const STAYS = `(?:be|go|gett|com|sitt|(?:work|liv|stay|mov|start|join|return|remain|sleep|wait|play|stand|retir|volunteer|train|employ))(?:ing|ed)`;
+const TIMES = `(?:${anyOf("even morn weekend summer winter night day week month season")}(?:ing)?s)(?!\\w)`;
+const TAKES_THING = `(?:(?!${STAYS} )[a-z]{3,}(?:ed|ing)|paid|made|wrote|kept|sold|took|found|built|brought|${anyOf(
+  "gave give showed brought helped served offered told taught handed sent",
+)} (?:[a-z]+s|people|children))`;
+const THING = `(?:[a-z]{2,}[^aisu]s|[A-Z]{2,}\\w*|${anyOf("work home room health hair food car medicine lunch dinner breakfast tea post money homework rota child family garden house")}(?!-))(?!\\w)`;
+
 export const CONFUSED: Swap[] = [
   confused("there", "their", {
     after: "with|of|for|about|on|through|under|to|improved|supported|managed|met",
     before: `(?!${AFTER_THERE}) [a-z]+(?<!ed)(?!\\w)`,
   }),
+  // "after there operations", "cleaning there pens", "gave residents there medicine"
   confused("there", "their", {
-    after:
-      "(?:with|of|for|about|marked|checked|cleaned|washed|paid|raised|changed|planned|answered|collected|explained|assessed)",
-    before: `(?!${AFTER_THERE}| (?:part|full|twice|once)[ -]) (?:[a-z]{3,}(?<!ed|ly)|[A-Z]{2,}\\w*)(?!\\w)`,
+    after: `with|of|for|about|after|before|without|into|${TAKES_THING}`,
+    before: `(?!${AFTER_THERE}| ${TIMES}) ${THING}`,
   }),
   ["there(?= own )", "their"],
   confused("they", "their", {
@@ -61,10 +69,15 @@ export const CONFUSED: Swap[] = [
   [`too(?=${next("two three four five six seven eight nine ten")} [a-z])`, "to"],
   ["too(?= (?:new|other|local|different) [a-z]+s(?!\\w))", "to"],
   ["too(?= (?:the|an?|our|their|my|his|her|its|\\d+|each|every|check|make|keep|ensure|improve|meet|help) )", "to"],
+  // "Talked too parents"; "too dangerous" and "me too sometimes" are right.
+  [
+    "(?<=[a-z] )too(?= (?!sometimes|always|besides)(?:[a-z]{2,}[^aisu]s|people|children|work|school|hospital|staff)(?!\\w))",
+    "to",
+  ],
   confused("too", "to", { after: "promoted|according|due|responded|listened|reported|prior|attention" }),
   confused("off", "of", {
     after:
-      "charge|care|point|number|minutes|range|variety|part|knowledge|member|instead|because|ahead|[a-z]+(?:ness|ment|ance)",
+      "charge|care|point|number|minutes|range|variety|part|knowledge|member|instead|because|ahead|[a-z]+(?:ness|ment|ance|fety)",
     before: " [a-z]",
   }),
   ["(?<=\\ba (?!day|night|week|year|time)[a-z]+ )off(?= \\d)", "of"],
@@ -232,7 +245,7 @@ export const CONFUSED: Swap[] = [
     "Excel",
   ],
   [
-    `(${anyOf("customer client patient resident guest student pupil employee tenant")}s)(?= ${anyOf("homes houses needs records rooms belongings accounts expectations")}(?!\\w))`,
+    `(${anyOf("customer client patient resident guest student pupil employee tenant")}s)(?= ${anyOf("files homes houses needs records rooms belongings accounts expectations")}(?!\\w))`,
     "$1'",
   ],
   [
@@ -243,6 +256,69 @@ export const CONFUSED: Swap[] = [
   ["(?<=\\bto )setup(?= )", "set up"],
   ["costed(?= [$£€\\d])", "cost"],
   ["([Ss])elf employed", "$1elf-employed"],
+  // "the work begun", "young peoples", "others nurses", "full stocked"
+  ["(?<=\\b(?:[Ww]ork|shift|job|season|day|show|lesson|course|school|service) )begun", "began"],
+  [
+    `(?<=\\b${anyOf("young old older many new other some elderly disabled all these different")} )peoples(?=${ENDS}|${next("who that")})`,
+    "people",
+  ],
+  ["(?<=\\b(?:new|other|our|all|more|many|the) )staffs(?=$|[.,;]| (?:and|in|at|for|to|on) )", "staff"],
+  ["break(?= (?:pads?|discs?|fluid|shoes?)(?!\\w))", "brake"],
+  ["([Tt](?:ook|ake|aking) part) (?:on|at|to)(?= )", "$1 in"],
+  ["(?<=^Worked .*)(careful|safe|accurate|independent)(?=\\.?$)", "$1ly"],
+  [
+    "planing(?= of (?:the |an? )?(?:events?|meetings?|routes?|shifts?|projects?|trips?|parties|weddings?|menus?)(?!\\w))",
+    "planning",
+  ],
+  ["(?<=\\b(?:[Ww]as|[Ww]ere|been|is|are) )send(?= (?:to|out|by|on)(?!\\w))", "sent"],
+  ["in(?= the end of (?:the|each|every|a) (?:day|shift|week|month|year|night|season|lesson)(?!\\w))", "at"],
+  ["(?<=[a-z] )every one(?= (?:has|had|who)(?!\\w))", "everyone"],
+  ["real live(?=$|[.,;])", "real life"],
+  ["([Cc]ar(?:ing|ed)) of", "$1 for"],
+  [
+    "([Pp]ick|[Cc]lean|[Ff]ill|[Hh]and|[Ss]et|[Pp]ut|[Tt]ook|[Bb]rought|[Ss]ent|[Tt]hrew|[Ww]rote)(ed|ing)? (up|down|out|off|away) (them|it)(?=$|[.,;]| and )",
+    "$1$2 $4 $3",
+  ],
+  ["(?<=\\bbetween \\d+ and \\d+ )(year|month|week|day|hour|minute)", "$1s"],
+  ["(?<=\\b(?:and|with|of|the|from|for|to) )others(?= [a-z]+[^aisu]s(?!\\w))", "other"],
+  ["(?<=\\b(?:[Dd]id|[Dd]o|[Dd]oing|[Dd]one) (?:my|the|this|our) (?:job|work) )good", "well"],
+  ["(?<=\\b(?:[Dd]r(?:ove|iving|ive)|[Tt](?:ook|aking)|[Bb]r(?:ought|inging)) (?:[a-z]+ ){1,2})safe(?= to )", "safely"],
+  ["full(?= (?:stocked|trained|equipped|booked|qualified|charged|loaded|insured)(?!\\w))", "fully"],
+  [
+    "([Ff]ix(?:ed|ing)?|[Rr]epair(?:ed|ing)?|[Mm]end(?:ed|ing)?|[Ss]topp(?:ed|ing)|[Ff]ound|[Ff]inding) leeks",
+    "$1 leaks",
+  ],
+  ["(?<=\\b(?:[Hh]andl|[Rr]esolv|[Aa]nswer|[Mm]anag|[Ss]olv)(?:ed|ing|e)? )complains", "complaints"],
+  [
+    "(?<=\\b(?:[Tt]ook|[Tt]aking|[Tt]ake|[Ww]rote|[Ww]riting|[Tt]yp(?:ed|ing)) (?:the )?(?:meeting )?)minuets",
+    "minutes",
+  ],
+  ["(?<=\\b(?:[Gg](?:ave|ive|iving)) (?:[a-z]+ ){0,2})advices", "advice"],
+  ["(?<=\\b(?:and|the|of|did|for) )reparation(?= of)", "repair"],
+  ["^Reparation(?= of)", "Repair"],
+  // "Planed my own route": nobody planes a route.
+  [
+    "([Pp])laned(?= (?:my|our|the) (?:own |daily |weekly )?(?:routes?|shifts?|menus?|lessons?|tours?|days?|work)(?!\\w))",
+    "$1lanned",
+  ],
+  [
+    `(${anyOf("people children customers clients patients pupils students residents guests colleagues workers women men families users")}) which(?= ${anyOf("has have had are were was need needed want wanted came live lived work worked can could")}(?!\\w))`,
+    "$1 who",
+  ],
+  // "Learnt new waiters how to carry plates"
+  [
+    "^(I )?[Ll]earn(?:t|ed)(?= (?:the |my |our |other )?(?:new )?(?:[a-z]+s|staff|people|children|them) how(?: to)? )",
+    "$1Taught",
+  ],
+  // "to caught thieves"
+  ...wordSwaps(
+    "caught,catch took,take gave,give wrote,write drove,drive taught,teach bought,buy brought,bring ran,run went,go did,do came,come chose,choose",
+  ).map(
+    ([past, base]): Swap => [
+      `(?<=\\b(?:[Hh]elp(?:ed)?|[Hh]ad|[Aa]ble|[Ww]anted|[Pp]olice|[Tt]eam|[Ss]taff|[Cc]olleagues|[Oo]thers|[Tt]ried|[Ll]earn(?:t|ed)|[Uu]sed) to )${past}`,
+      base,
+    ],
+  ),
   // Two words that are one
   [`(my|him|it) self(?=${ENDS})`, "$1self"],
   ["(them|our) selves", "$1selves"],
@@ -266,7 +342,7 @@ export const CONFUSED: Swap[] = [
   ],
   ["([Aa]ccording)ly to", "$1 to"],
   ["([Aa]ccordance) to", "$1 with"],
-  ["([Pp]articipat(?:ed?|ing)) to", "$1 in"],
+  ["([Pp]articipat(?:ed?|ing)) (?:to|on|at)", "$1 in"],
   ["([Ss]peciali[sz](?:ed?|ing)|interested|experienced|skilled) on", "$1 in"],
   ["([Dd]epend(?:ed|ing|s)?) (?:of|from)", "$1 on"],
   ["([Dd]iscuss(?:ed|ing)?) about", "$1"],
@@ -275,7 +351,10 @@ export const CONFUSED: Swap[] = [
   ["a(?= (?:8\\d*|11|18)[ -][a-z])", "an"],
   ["an(?= (?!hour|hono|heir)[b-df-hj-np-tv-z][a-z]+[^aisu]s(?:$|[ ,.]))", "and"],
   [`(?<=\\d )(children|women|men)s`, "$1"],
-  [`(children|women|men)s(?=${ENDS}|${next("who aged between under how to what about every each")})`, "$1"],
+  [
+    `(children|women|men)s(?=${ENDS}|${next("outside inside outdoors indoors who aged between under how to what about every each")})`,
+    "$1",
+  ],
   ["peoples(?= (?:homes?|houses?|lives|needs|pets|gardens|cars|clothes|feet|hair)(?!\\w))", "people's"],
   ["(children|women|men)s", "$1's"],
 ];

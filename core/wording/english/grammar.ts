@@ -38,6 +38,11 @@ const misspelt = wordTable(
   monday,Monday mondays,Mondays tuesday,Tuesday tuesdays,Tuesdays wednesday,Wednesday wednesdays,Wednesdays thursday,Thursday
   thursdays,Thursdays friday,Friday fridays,Fridays saturday,Saturday saturdays,Saturdays sunday,Sunday sundays,Sundays
   english,English german,German french,French dutch,Dutch welsh,Welsh danish,Danish
+  collegue,colleague colleage,colleague colleages,colleagues cuting,cutting runing,running puting,putting geting,getting
+  stoping,stopping shiping,shipping droping,dropping fiting,fitting wraping,wrapping shoping,shopping swiming,swimming
+  christmas,Christmas every_thing,everything homeworks,homework repared,repaired reparing,repairing dealed,dealt triming,trimming hights,heights cirquit,circuit cirquits,circuits
+  trailor,trailer trailors,trailers out_going,outgoing class_room,classroom class_rooms,classrooms work_shop,workshop
+  ware_house,warehouse play_ground,playground week_end,weekend week_ends,weekends
   backuped,backed_up luggages,luggage knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`,
   ["programm", "standart", "departement", "personel"],
 );
@@ -55,7 +60,20 @@ const FORMS = ["base", "past", "third", "gerund"] as const;
 export const grammar = swaps("grammar", [
   [`(${anyOf("the a an and of to for with by at from in on or our my was were is are as")}) \\1`, "$1"],
   ["(?<=^|[a-z,] )i(?= (?:am|was|have|had|also|[a-z]+ed|led|ran|built)\\b)", "I"],
+  [
+    `(?<=\\b[Tt]here )was(?= (?:[2-9]|\\d\\d|${anyOf("two three four five six seven eight nine ten many several")}) )`,
+    "were",
+  ],
+  // "customers complaints"
+  [
+    `(customer|client|patient|resident|guest|visitor|passenger|tenant)s(?= ${anyOf("complaints enquiries inquiries queries questions requests orders calls appointments bookings payments")}(?!\\w))`,
+    "$1",
+  ],
   ["responsible (?:of|on)", "responsible for"],
+  // "I done all the watering", "Done the paperwork"
+  ["(?<=\\bI )done", "did"],
+  ["(?<=\\bI )seen", "saw"],
+  [`^Done(?= (?!${anyOf("by with in at from to on for during under as")} )[a-z])`, "Did"],
   [
     `since(?= (?:\\d+|${anyOf("two three four five six seven eight nine ten")}) (?:years|months|weeks)(?=$|[.,]| (?:in|at|as|and|with) ))`,
     "for",

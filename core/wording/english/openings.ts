@@ -12,7 +12,10 @@ const VERB_IN_NOUN = new Map(
     management,manage migration,migrate negotiation,negotiate operation,operate optimisation,optimise
     optimization,optimize organisation,organise organization,organize oversight,oversee preparation,prepare
     production,produce reconciliation,reconcile recruitment,recruit reduction,reduce resolution,resolve
-    sale,sell supervision,supervise translation,translate`).map((row) => [row.split(",")[0], row.split(",")[1]]),
+    sale,sell sterilisation,sterilise sterilization,sterilize decoration,decorate registration,register
+    calibration,calibrate replacement,replace renovation,renovate supervision,supervise translation,translate`).map(
+    (row) => [row.split(",")[0], row.split(",")[1]],
+  ),
 );
 const SPELT_LIKE_THE_VERB = new Set(wordsOf("design launch redesign repair review upgrade"));
 
@@ -25,7 +28,7 @@ function verbIn(noun: string) {
 function fromNouns(duty: string, form: VerbForm): string | null {
   const [, nouns, object] = /^(?:the )?(\w+(?:(?:,? and|,) \w+){0,3}) of (.+)$/.exec(duty) ?? [];
   // A second duty further on would be left without its verb.
-  if (!nouns || !object || /(?:,| and) (?:for |the |\w+ing\b|\w+ of )/.test(object)) return null;
+  if (!nouns || !object || /(?:,| and) (?:for |to |the |\w+ing\b|\w+ of )/.test(object)) return null;
   const pieces = nouns.split(/(,? and |, )/).map((piece, index) => (index % 2 ? piece : verbIn(piece)?.[form]));
   return pieces.includes(undefined) ? null : `${pieces.join("")} ${object}`;
 }
@@ -232,15 +235,24 @@ const OPENINGS: [opening: string, reword: Reword][] = [
   ],
   [
     "my (?:job|role|task) (?:was|is) to|responsible to",
-    unlessGoal((rest, form) => conjugatePhrase(rest, "base", form)),
+    unlessGoal((rest, form) => (form === "past" ? asAchieved(rest) : conjugatePhrase(rest, "base", form))),
   ],
   ["managed to|was able to", asAchieved],
   ["succeeded in", (rest) => asVerbs(rest, "past")],
+  // Whoever answers for targets need not have reached them.
+  [
+    "responsible(?: for)?(?= that )",
+    (rest, form) =>
+      /\b(?:reach|met|hit|achiev|exceed|increas|reduc|grow)/.test(rest) ? null : behind("ensure", form, rest),
+  ],
+  // "Did the ordering of flour"
+  ["did(?= (?:the )?\\w+ing of )", (rest) => fromNouns(rest, "past")],
   [
     // "Helped in the cutting room" cut nothing.
     "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
     (rest, form) => behind("help", form, asVerbs(rest, "base")),
   ],
+  ["helped(?= \\w+ing (?:the|our|an?) )", (rest, form) => behind("help", form, asVerbs(rest, "base"))],
   ["worked on(?= \\w+ing )", (rest) => behind("work to", "past", conjugatePhrase(rest, "gerund", "base"))],
 ];
 
@@ -248,6 +260,24 @@ const PATTERNS = OPENINGS.map(([opening, reword]) => ({
   pattern: new RegExp(`^((?:I )?(?:was |am |have been )?|I'm )(${opening}) (.+)$`, "i"),
   reword,
 }));
+
+/** "…, I have trained 23": somebody goes on with a sentence of its own, which hangs on nothing behind the new opening. */
+const FURTHER_SENTENCE =
+  /(?:,| and|, and) (?:(?:I|he|she|they|we|it) (?!(?:can|could|may|might)\b)\w+|(?:the|my|our|all) (?:\w+ )?\w+ (?:was|were|is|are) )/;
+const COUNT = `\\d[\\d,.]*|${anyOf("two three four five six seven eight nine ten eleven twelve twenty")}`;
+const SAID_AGAIN = new RegExp(
+  `^(\\w+ing) ([^,]+?),? (?:and )?I (?:have )?(?:also )?(\\w+) (${COUNT})(?: of them)?( .+)?$`,
+);
+const WITHOUT_JOINT = / (?=(?:all|most|none|nobody|everybody|everyone|both|only)\b)(?<=\b(?:19|20)\d\d )/;
+
+/** "training new drivers, I have trained 23 since 2015" as "trained 23 new drivers since 2015": once is enough. */
+function saidOnce(duty: string): string | null {
+  const [, doing = "", thing = "", done = "", count, rest = ""] = SAID_AGAIN.exec(duty) ?? [];
+  if (!count || verbOf(doing, "gerund")?.past !== done || / (?:and|of|for|in|at) /.test(thing)) return null;
+  const things = thing.replace(/^(?:the|our|all) /, "");
+  const isNamed = rest.startsWith(` ${things.split(" ").at(-1)}`);
+  return `${done} ${count}${isNamed ? "" : ` ${things}`}${rest}`.replace(WITHOUT_JOINT, "; ");
+}
 
 function formFor(opening: string, duty: string, tense: Tense): VerbForm | null {
   if (/\b(?:was|were|had|took|included|helped|assisted|aided|(?:job|role|work) involved)\b/i.test(opening))
@@ -264,7 +294,8 @@ export const weakOpening: Rule = {
     for (const { pattern, reword } of PATTERNS) {
       const [, person = "", opening = "", rest] = pattern.exec(sentence) ?? [];
       const form = rest && formFor(person + opening, rest, tense);
-      const worded = form && reword(rest, form);
+      const isTwo = rest && FURTHER_SENTENCE.test(rest);
+      const worded = isTwo ? tense === "past" && saidOnce(rest) : form && reword(rest, form);
       if (worded) return inCaseOf(sentence, worded);
     }
     return sentence;
@@ -273,7 +304,7 @@ export const weakOpening: Rule = {
 
 /** In a role's line they may be objects; elsewhere "Cleaning products" and "Supporting documents" are things. */
 const PLAIN_OBJECT = new RegExp(
-  `^\\w+ing (?:(?:, \\w+ing )*and \\w+ing )?(?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? |^looking after |^working (?:on|in|at|with) (?!heights?\\b)[a-z]`,
+  `^\\w+ing (?:(?:, \\w+ing )*and \\w+ing )?(?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? |^\\w+ing [a-z]+, [a-z]+ and [a-z]+|^looking after |^working (?:on|in|at|with) (?!heights?\\b)[a-z]`,
 );
 
 /** "Managing a team of six" and "Preparation of the accounts": fine in a list of duties, but a verb says more. */
@@ -326,12 +357,19 @@ const withoutI = (table: AfterI[]): Rule => ({
   },
 });
 
+/** "Responsible for the bar and did the stock take" has lost whose deed that is. */
+const goesOnWithDeed = (rest: string) =>
+  [...rest.matchAll(/(?:,| and) (?:also )?(\w+) /g)].some(([, word = ""]) => word === "was" || verbOf(word, "past"));
+
 export const firstPerson = withoutI([
   [/^I(?: am|['’]m) an? /, (rest) => /^[^,.]{3,60} with /.test(rest)],
   [
     /^I (?:was|am) /,
-    (rest) => /^(?:promoted|awarded|selected|appointed|named|responsible|in charge|part of)\b/.test(rest),
+    (rest) =>
+      /^(?:promoted|awarded|selected|appointed|named|part of)\b/.test(rest) ||
+      (/^(?:responsible|in charge)\b/.test(rest) && !goesOnWithDeed(rest)),
   ],
+  [/^Was /, (rest) => /^(?:responsible (?!that)|in charge|part of)\b/.test(rest) && !goesOnWithDeed(rest)],
   [/^I(?: have|['’]ve) (?:also )?/, (rest) => /^\w+ed /.test(rest) && openingForm(rest) === "past"],
   [/^I (?:also )?/, opensWith("past")],
   [/^(?!I )(?=.* and (?:then )?I )/, opensWith("past")],

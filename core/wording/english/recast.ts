@@ -1,7 +1,8 @@
 // Whole sentences told another way. They are only ever offered: the person sees both and decides.
+import { skillOf } from "../../trades/skills/vocabulary";
 import { inTwo } from "../long-sentence";
-import { anyOf, capitalised, type Rule, uncapitalised } from "../rule";
-import { asAchieved, isGoal, weakOpening } from "./openings";
+import { anyOf, capitalised, type Rule, uncapitalised, WHOLE } from "../rule";
+import { asAchieved, isGoal, nounOpening, weakOpening } from "./openings";
 import { ALSO_ADJECTIVES, conjugatePhrase, openingForm } from "./verb-phrase";
 import { verbOf } from "./verbs";
 
@@ -12,6 +13,8 @@ const COUNT = `(?:\\d+|${anyOf("two three four five six seven eight nine ten twe
 export const PRAISE = anyOf(
   "passionate motivated dedicated enthusiastic hard-?working driven reliable committed creative friendly dynamic",
 );
+
+const SUBORDINATE = /\b(?:when|if|as|while|because|after|before|since|until|although|once|where|that|which|who)\b/i;
 
 type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null];
 
@@ -33,7 +36,39 @@ const RECASTS: readonly Recast[] = [
     (team = "", deed = "") =>
       withEnd(isGoal(deed) ? null : done(deed), team.startsWith("with") ? team : `in a team ${team}`),
   ],
-  [/^(?:I )?[Ww]as (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
+  [/^(?:I )?(?:[Ww]as|[Hh]ave been) (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
+  // "Room keys were handed out by me"
+  [
+    /^(?:The )?(\w+(?: \w+)?) (?:was|were) (\w+)( (?:out|up|off|in|down))? by me(?: personally)?( .+)?$/,
+    (things = "", done = "", particle = "", rest = "") =>
+      (verbOf(done, "past") || done.endsWith("ed")) && things.endsWith("s")
+        ? `${done}${particle} ${skillOf(things.split(" ")[0] ?? "") ? things : uncapitalised(things)}${rest}`
+        : null,
+  ],
+  // "Maintenance of machines was done by me", "Has built stairs"
+  [
+    /^(?:The )?(\w+ of .+) (?:was|were) (?:done|made|handled|carried out) by me$/,
+    (duty = "") => {
+      const done = nounOpening.apply(capitalised(duty), { tense: "past", margins: WHOLE });
+      return openingForm(done) === "past" ? done : null;
+    },
+  ],
+  [
+    /^Ha(?:s|ve) (?:also )?(\w+ .+)$/,
+    (deed = "") => (openingForm(deed) === "past" && !/ ha(?:s|ve) /.test(deed) ? deed : null),
+  ],
+  // "Me and my boss built three sheds"
+  [
+    /^(?:Me and (my|the) (\w+)|(My|The) (\w+) and (?:I|me)) (\w+ .+)$/,
+    (whose = "", one = "", own = "", other = "", deed = "") =>
+      openingForm(deed) === "past" && !/ with |[,.;]/.test(deed)
+        ? `${deed} with ${(whose || own).toLowerCase()} ${one || other}`
+        : null,
+  ],
+  [
+    /^I (?:was|am) the (?:person|one) who (?:was |is )?((?:responsible|in charge) .+)$/,
+    (duty = "") => weakOpening.apply(capitalised(duty), { tense: "past", margins: WHOLE }),
+  ],
   [
     new RegExp(
       `^(?:An? |I am an? )?(?:${PRAISE},? (?:and )?)+(?:creative|professional|worker|individual|person|team player) who (\\w+ .+)$`,
@@ -45,6 +80,11 @@ const RECASTS: readonly Recast[] = [
   [
     /^(?:My )?(?:[Dd]uties|[Tt]asks|[Jj]obs?|[Rr]esponsibilities)(?: included?| were| are)?: (.+)$/,
     (duties = "") => duties,
+  ],
+  // "Wired a school, it took six months": two sentences.
+  [
+    /^(.+), (?=(?:it|she|he|they|we) (?:took|was|were|had|passed|got|went|is|are|has|now)\b)(.+)$/,
+    (deed = "", more = "") => (openingForm(deed) === "past" && !SUBORDINATE.test(deed) ? `${deed}; ${more}` : null),
   ],
   [/^I have (\d+\+? years(?: of|['’]) experience .+)$/, (experience = "") => experience],
   [/^I have (?:some |good |a lot of )?experience (?:with|in|of) (\w+ing .+)$/, (work = "") => `experienced in ${work}`],
@@ -59,10 +99,35 @@ export const recast: Rule = {
     const plain = stop ? sentence.slice(0, -1) : sentence;
     for (const [pattern, reword] of RECASTS) {
       const [, ...groups] = pattern.exec(plain) ?? [];
-      const worded = groups.length > 0 && reword(...groups);
+      const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
       if (worded) return capitalised(worded) + stop;
     }
     return sentence;
+  },
+};
+
+const IS_CLAUSE =
+  /^(?!(?:the|an?|my|our|all) )\w+ (?:the|an?|to|with|who|what|how|that|my|our|their|them|it|him|her|is|are|has|can|will)\b|^(?:the|my|our) (?:\w+ )?\w+s (?:it|the|them|an?)\b/;
+
+/** A deed whose verb nobody knows here stays in the present: "Prepared returns and talk to auditors". */
+function hasPresentLeft(done: string, line: string): boolean {
+  const before = new Set(line.split(DEEDS_APART));
+  return done.split(DEEDS_APART).some((piece) => before.has(piece) && IS_CLAUSE.test(piece));
+}
+const DEEDS_APART = /,? (?:and|or) |, /;
+
+/** "Run a homework club", "Takes blood samples": in a role that has ended this was done. */
+export const asOver: Rule = {
+  kind: "verb",
+  apply(sentence, { isOver = false }) {
+    if (
+      !isOver ||
+      /\b(?:now|today|still|since|currently)\b|^\w+ (?:is|are|was|were|has|have|can|will)\b/.test(sentence)
+    )
+      return sentence;
+    const deed = uncapitalised(sentence);
+    const done = conjugatePhrase(deed, "base", "past") ?? conjugatePhrase(deed, "third", "past");
+    return done && !hasPresentLeft(done, deed) ? capitalised(done) : sentence;
   },
 };
 

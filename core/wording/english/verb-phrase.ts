@@ -24,7 +24,8 @@ const FIELDS_OF_WORK: Record<string, string> = {
   cleaning: "rooms tables floors offices data",
   coaching: "employees students players managers",
   cooking: "meals food",
-  driving: "trams buses trucks lorries vans taxis trains tractors cars",
+  driving:
+    "customers passengers people children guests patients visitors trams buses trucks lorries vans taxis trains tractors cars",
   fitting: "blinds kitchens doors windows boilers tyres bathrooms carpets",
   loading: "trucks lorries vans containers trailers",
   painting: "houses walls rooms",
@@ -33,7 +34,7 @@ const FIELDS_OF_WORK: Record<string, string> = {
   monitoring: "patients stock performance progress budgets",
   onboarding: "staff employees customers clients",
   operating: "machines machinery forklifts tills",
-  ordering: "stock supplies materials parts office",
+  ordering: "material food goods ingredients stock supplies materials parts office",
   packing: "orders goods",
   planning: "events lessons shifts routes campaigns projects menus meetings",
   processing: "orders invoices payments payroll claims returns refunds applications customer",
@@ -199,6 +200,9 @@ export function openingForm(line: string): VerbForm | null {
 /** Whether a line's further verbs have the form of its first: "Cooked meals and cleaning rooms" is two halves. */
 export function hasOneForm(line: string): boolean {
   const form = openingForm(line);
+  // "Counted the money and to close the till"
+  if (form === "past" && /^(?!.* to .* and to )(?:.*?)(?:,| and) to [a-z]+ (?:the|an?|our|all)\b/.test(line))
+    return false;
   const others: VerbForm[] = form === "past" ? ["gerund"] : form === "base" ? ["gerund", "past"] : [];
   return others.every((other) => {
     const members = membersOf(line, other);

@@ -29,6 +29,7 @@ const REGULAR = `
   summarize supervise supply support survey sustain tailor test track train transcribe transform translate transport
   treat triage triple tune turn tutor type unify unload update upgrade use utilize validate verify visit visualize
   volunteer weld welcome wire work
+  bandage butcher fertilize mow rake color colour digitalize distil harness hoover landscape regulate slaughter spray sterilize string
   alter amend attach bathe bottle brew bundle carve catalogue climb comfort count cultivate decorate dismantle dispose
   drain dust dye empty entertain erect escort excavate exercise export fasten ferry film fold forge frame fry furnish
   glaze glue greet groom guard harvest heat inject iron irrigate judge kit knead lift link listen look massage mend muck
@@ -38,7 +39,7 @@ const REGULAR = `
   watch water weigh resurface repaint cater`;
 
 /** Their last letter is doubled before an ending. */
-const DOUBLING = `admit chop control debug drop equip fit knit log map mop patrol plan pot program refer scan ship stir submit
+const DOUBLING = `admit chop control debug drop equip fit gut knit log map mop patrol plan pot program refer scan ship stir submit
   tag transfer trim wrap`;
 
 /** Doubled in Britain only. */

@@ -102,6 +102,8 @@ export const wordiness = table("filler", [
   ],
   [`(?:effectively|efficiently|actively|proactively|diligently)(?= ${ACHIEVED} )`, ""],
   ["various different", "various"],
+  ["and also", "and"],
+  ["(?<=^Worked (?:at|in|on) [^,;]+ and )(?:also )?worked(?= (?:at|in|on) )", ""],
   // "Such as" says already that there is more.
   [
     "((?:such as|including|like|e\\.g\\.) [^.;]*\\w),? (?!and )([\\w-]+(?: [\\w-]+)?),? (?:etc|and so on)(?:\\.(?=$))?",

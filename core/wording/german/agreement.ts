@@ -69,14 +69,26 @@ const singularOf = (stem: string) => stem.replace(/[äöü](?=u?[^aeiouäöü]+$
 
 /** Nouns in "-e" that are surely several: a "Seilwinde" is one, though there is a "Wind" too. */
 const SEVERAL_IN_E =
-  /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere|gebote|dienste|termine|texte|filme|rohre|steine|tische|schuhe|pferde|hunde|schweine|schafe|brote|preise)$/;
+  /[äöü]u?[^aeiouäöü]+e$|(?:mente|[eu]kte|kete|zerte|räte|gramme|steme|[ik]ate|briefe|stoffe|teile|werke|zeuge|stücke|kurse|tiere|gebote|dienste|termine|texte|filme|rohre|steine|tische|schuhe|pferde|hunde|schweine|schafe|brote|preise|busse|betriebe|bescheide|geräte|berichte)$/i;
+/** No "Fahrer", who may be one. */
+const SEVERAL_IN_ER = /(?:kind|kleid|bild|feld|lied|schild|brett|ei|geld)er$/i;
+/** They are feminine, so that no genitive tells their singular: "Wand", "Kuh". */
+const SEVERAL_FEMININE = /(?:wänd|händ|bänk|städt|küh|nächt|würst|kräft|frücht|nüss|näht)e$/i;
 
 function asDativePlural(noun: string, stem = ""): Finding | null {
-  if (WAS_ADJECTIVE.test(`${noun}n`)) return { by: `${noun}n`, known: [] };
+  if (
+    [WAS_ADJECTIVE, SEVERAL_FEMININE, SEVERAL_IN_ER].some((sign) =>
+      sign.test(sign === WAS_ADJECTIVE ? `${noun}n` : noun),
+    )
+  )
+    return { by: `${noun}n`, known: [] };
   const singular = singularOf(stem);
   const isSeveral = noun.endsWith("er") ? singular !== stem : SEVERAL_IN_E.test(noun);
   return isSeveral
-    ? { by: `${noun}n`, known: [`${noun}n`, singular, singular.endsWith("s") ? `${singular}es` : `${singular}s`] }
+    ? {
+        by: `${noun}n`,
+        known: [`${noun}n`, singular, /(?:s|st|tz|zt|ft)$/.test(singular) ? `${singular}es` : `${singular}s`],
+      }
     : null;
 }
 
@@ -92,6 +104,9 @@ function asOneNoun(first: string, second: string): Finding {
 
 /** What can follow "dass", and never the article "das". */
 const CLAUSE_OPENS = `(?:${anyOf("man ich wir nur er sie alle viele jeder jede jedes die der das den eine einer kein keine mein meine unser unsere")} )`;
+
+const WITH_THE = "(?:[Mm]it|[Vv]on|[Bb]ei|[Zz]u) den ";
+const THING_ENDS = "(?= \\p{Ll}|[.,]|$)";
 
 export const GERMAN_LOOKS: readonly Look[] = [
   // "beim der Weinlese"
@@ -204,7 +219,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [phrase("", "(\\p{Lu}\\p{Ll}+in)en"), (_, one = "") => ({ by: `${one}nen`, known: [one, `${one}nen`] })],
   // "Montage von Möbel"
   [
-    phrase("(?:von|mit|bei) ", `\\p{L}*(?:[Mm]öbel|[Aa]rtikel|mittel)${NEXT_PHRASE}`),
+    phrase("(?:von|mit|bei) ", `\\p{L}*(?:[Mm]öbel|[Aa]rtikel|mittel)(?:${NEXT_PHRASE}|(?= und \\p{Lu}))`),
     (noun) => ({ by: `${noun}n`, known: [] }),
   ],
   // "für die Mitarbeiter einen Hotels"
@@ -223,7 +238,7 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (_, stem = "") => ({ by: `${stem}er`, known: ["er", "es", "em"].map((ending) => stem + ending) }),
   ],
   // "Pflege von Hecken und Obstbäume"; behind a comma the list may have left the "von"
-  [phrase("(?:von|mit) \\p{Lu}\\p{L}+ (?:und|oder|sowie) ", `(\\p{Lu}\\p{Ll}{5,})er?${NEXT_PHRASE}`), asDativePlural],
+  [phrase("(?:von|mit) \\p{Lu}\\p{L}+ (?:und|oder|sowie) ", `(\\p{Lu}\\p{Ll}{3,})er?${NEXT_PHRASE}`), asDativePlural],
   // "Jahres Inventur", "Kunden Beratung"
   [
     phrase(
@@ -376,7 +391,10 @@ export const GERMAN_LOOKS: readonly Look[] = [
     (noun) => ({ by: `${noun}en`, known: [`${noun}en`, noun], pluralOf: noun }),
   ],
   // "Ausliefern von Pakete", "Aufbau von Gerüste"; not "von Blüte zu Blüte"
-  [phrase("(?:(?:von|mit|bei) |von \\p{Lu}\\p{Ll}+en und )", `(${NOUN})e(?! zu )`, ENDS), asDativePlural],
+  [
+    phrase("(?:(?:von|mit|bei) (?:\\p{Ll}+en )?|von \\p{Lu}\\p{Ll}+en und )", `(${NOUN})e(?! zu )`, ENDS),
+    asDativePlural,
+  ],
   [
     phrase("(?:von|mit) ", `(${NOUN})e(?! zu )`, ENDS),
     (noun, stem = "") => (SEVERAL_IN_E.test(noun) ? { by: `${noun}n`, known: [`${noun}n`, stem, `${stem}s`] } : null),
@@ -446,6 +464,71 @@ export const GERMAN_LOOKS: readonly Look[] = [
   [
     /(?<![\p{L}\u00AD./@-])\p{Ll}{3,}(?:ung(?:en)?|[hk]eit(?:en)?|schaft(?:en)?|tion(?:en)?)(?![\p{L}@-])/gu,
     (noun) => ({ by: capitalised(noun), known: [capitalised(noun)] }),
+  ],
+  // "Das bewässern der Anlagen", "das be- und entladen der Wagen"
+  [phrase("^Das (?:\\p{Lu}\\p{Ll}+en und )?", `${INFINITIVE}${OF_SOMETHING}`), infinitiveAsNoun],
+  [
+    phrase("(?:[Dd]as|[Bb]eim|[Zz]um) ", `(\\p{Ll}{2,6}- und )(${INFINITIVE})`, "(?= (?:der|des|von) |[.,]|$)"),
+    (_, first = "", verb = "") => ({ by: capitalised(first) + capitalised(verb), known: [capitalised(verb)] }),
+  ],
+  // "Hilfe beim aufstehen, waschen und anziehen"
+  [
+    phrase(
+      "(?:[Bb]eim|[Zz]um|[Dd]as) (?:\\p{L}+(?:en|ern|eln)(?:,| und) )*",
+      `${INFINITIVE}(?=, \\p{L}+en und \\p{L}+en(?:$|[.,])| und \\p{L}+en(?:$|[.,])|$|[.,](?! \\p{Ll}))`,
+    ),
+    infinitiveAsNoun,
+  ],
+  // "den Bewohnern beim essen geholfen", "beim waschen und anziehen unterstützt"
+  [
+    phrase("(?:beim|zum) (?:\\p{Ll}+en und )?", `${INFINITIVE}(?= (?:und \\p{Ll}+en )?\\p{Ll}+(?:t|en)(?:$|[.,]))`),
+    infinitiveAsNoun,
+  ],
+  // "Mit den Kinder", "mit Angehörige"
+  // Whoever has a female form is a person, and there were several.
+  [
+    phrase("(?:[Mm]it|[Vv]on|[Bb]ei|[Zz]u) ", `den (${NOUN}er)`, THING_ENDS),
+    (words, noun) => ({ by: `${words}n`, known: [`${noun}n`, `${noun}in`] }),
+  ],
+  [phrase(WITH_THE, "(\\p{Lu}\\p{Ll}+)er?", THING_ENDS), asDativePlural],
+  [phrase("^(?:Mit|Von|Bei) ", "(\\p{Lu}\\p{Ll}+)er?", "(?= \\p{Ll}+(?:t|en)(?:$|[.,]))"), asDativePlural],
+  // "Verantwortlich für die Einarbeitung neue Kolleginnen"
+  [
+    phrase(
+      "(?:die|der|bei|zur) \\p{Lu}\\p{Ll}*ung ",
+      `(?:neue|junge|weitere)(?= (?:\\p{Lu}\\p{Ll}+innen|${anyOf("Mitarbeiter Kollegen Kunden Mitglieder")})${ENDS})`,
+    ),
+    (adjective) => ({ by: `${adjective}r`, known: [] }),
+  ],
+  // "Reisen gebucht und Abgerechnet"
+  [
+    phrase("\\p{Ll}+(?:t|en) und ", "\\p{Lu}\\p{Ll}*ge\\p{Ll}+t(?=$|[.,])"),
+    (deed) => ({ by: uncapitalised(deed), known: [uncapitalised(deed)] }),
+  ],
+  // "Leitung vom Kinderchor"
+  [
+    phrase(
+      "(?:Leitung|Pflege|Verwaltung|Reinigung|Wartung|Betreuung|Reparatur|Kontrolle|Organisation|Planung|\\p{Lu}\\p{Ll}+füllen) ",
+      `vom (${NOUN}(?<![esßxz]))`,
+      `${ENDS}(?! und de)`,
+    ),
+    (_, noun = "") => {
+      const genitive = asGenitive(noun);
+      return genitive && { ...genitive, by: `des ${genitive.by}` };
+    },
+  ],
+  // "wegen dem Übergang"
+  [
+    phrase("wegen ", `dem (${NOUN}(?<![esßxz]))`, ENDS),
+    (_, noun = "") => {
+      const genitive = asGenitive(noun);
+      return genitive && { ...genitive, by: `des ${genitive.by}` };
+    },
+  ],
+  // "Photovoltaik Anlagen"
+  [
+    phrase("", `(${anyOf("Photovoltaik Solar Heizungs Klima Alarm Telefon Lüftungs")}) (Anlagen?|Technik)`),
+    (_, first = "", second = "") => asOneNoun(first, second),
   ],
   // "Steuern und überwachen der Anlage", "selbstständiges arbeiten"
   [

@@ -1,19 +1,23 @@
 // "Reinigung von Büros" as "Büros gereinigt": what is over is told as done. The whole line is turned, or nothing of it.
 import { pattern } from "../../text/pattern";
+import { endsWithDeed } from "../additions";
 import { anyOf, capitalised, type Rule, wordsOf } from "../rule";
 
 const PARTICIPLES = new Map(
   wordsOf(`Abbau,abgebaut Abrechnung,abgerechnet Abwicklung,abgewickelt Änderung,geändert Anfertigung,angefertigt Anbau,angebaut Anpassung,angepasst Fütterung,gefüttert Analyse,analysiert Annahme,angenommen Aufbau,aufgebaut
     Auslieferung,ausgeliefert Ausbildung,ausgebildet Ausführung,ausgeführt Ausgabe,ausgegeben Auswertung,ausgewertet
     Beaufsichtigung,beaufsichtigt Beförderung,befördert Bepflanzung,bepflanzt Beschaffung,beschafft Bewirtung,bewirtet Bearbeitung,bearbeitet Beantwortung,beantwortet Bedienung,bedient
-    Begleitung,begleitet Behandlung,behandelt Behebung,behoben Belieferung,beliefert Beratung,beraten Betreuung,betreut
-    Buchung,gebucht Dokumentation,dokumentiert Durchführung,durchgeführt Einarbeitung,eingearbeitet Einführung,eingeführt Einhaltung,eingehalten
+    Begleitung,begleitet Behandlung,behandelt Bestellung,bestellt Behebung,behoben Belieferung,beliefert Beratung,beraten Betreuung,betreut
+    Buchung,gebucht Dokumentation,dokumentiert Durchführung,durchgeführt Einarbeitung,eingearbeitet Einführung,eingeführt Einhaltung,eingehalten Einkauf,eingekauft
     Entwicklung,entwickelt Ernte,geerntet Erfassung,erfasst Erledigung,erledigt Erstellung,erstellt Förderung,gefördert Führung,geführt
     Fertigung,gefertigt Gestaltung,gestaltet Gewinnung,gewonnen Herstellung,hergestellt Installation,installiert Instandhaltung,instandgehalten
     Kontrolle,kontrolliert Koordination,koordiniert Lagerung,gelagert Leitung,geleitet Lieferung,geliefert
     Montage,montiert Optimierung,optimiert Organisation,organisiert Pflege,gepflegt Planung,geplant
     Programmierung,programmiert Produktion,produziert Renovierung,renoviert Restaurierung,restauriert Sanierung,saniert
-    Sortierung,sortiert Transport,transportiert Übersetzung,übersetzt Verarbeitung,verarbeitet Verkauf,verkauft
+    Sortierung,sortiert Transport,transportiert Anleitung,angeleitet Beladung,beladen Beschriftung,beschriftet Dekoration,dekoriert Einrichtung,eingerichtet
+    Entsorgung,entsorgt Ermittlung,ermittelt Kalibrierung,kalibriert Kommissionierung,kommissioniert Messung,gemessen
+    Untersuchung,untersucht Verbesserung,verbessert Versorgung,versorgt Verteilung,verteilt Zusammenstellung,zusammengestellt
+    Übersetzung,übersetzt Verarbeitung,verarbeitet Verkauf,verkauft
     Verlegung,verlegt Vermietung,vermietet Prüfung,geprüft Reinigung,gereinigt Reparatur,repariert Schulung,geschult
     Überwachung,überwacht Umsetzung,umgesetzt Unterstützung,unterstützt Verpackung,verpackt Verwaltung,verwaltet
     Vorbereitung,vorbereitet Wartung,gewartet Zubereitung,zubereitet Zustellung,zugestellt
@@ -48,22 +52,36 @@ const NEXT_DUTY = new RegExp(
   "u",
 );
 
+/** Only people are advised or trained: "Beratung und Verkauf von Schuhen" advises no shoes. */
+const OF_PEOPLE = /Beratung|Schulung|Einarbeitung|Ausbildung|Bewirtung/;
+const PEOPLE = pattern("i")`
+  (?:innen|kunden|patienten|klienten|mandanten|gäste|kinder|schüler|mitarbeit[a-z]*|lehrlinge|azubis|angehörige|bewohner|eltern|
+  kollegen|personen|menschen|besucher|teilnehmer|familien|unternehmen|firmen|betriebe|bürger|studenten|senioren|jugendliche|
+  praktikanten|auszubildende|käufer|lieferanten|vereine|teams?|personal|nutzer|anwender|leute)n?$`;
+
+/** What is "gemacht" already was a deed: "Dokumentation der Pflege gemacht". */
+const MADE = / (?:gemacht|durchgeführt|erledigt|übernommen|vorgenommen)$/;
+
+/** Who was "zuständig" did it; who was "verantwortlich" may have headed others. */
+const IN_CHARGE = /^Zuständig für (?:die|den|das) (?=\p{Lu})/u;
+
 /** What stands behind the thing, up to the verb. */
 const PLACE = new RegExp(
   ` (?:${anyOf("in im am an auf bei beim für mit aus nach zu zur zum pro unter vor innerhalb der des")}) .+$`,
   "u",
 );
-const THING = /^((?:\d+ |\p{Ll}+e[nr] )*)(\p{Lu}[\p{L}-]*)((?: aller \p{Lu}\p{L}+)?)$/u;
+const THING =
+  /^(?:den )?((?:\d+ |(?!den |der |einer )\p{Ll}+e[nr] (?:und )?)*)(\p{Lu}[\p{L}-]*)((?: aller \p{Lu}\p{L}+)?)$/u;
 /** In a list such a noun may be the next duty and no thing. */
 const MAY_BE_DUTY =
   /(?:(?<!rechn|wohn|zeichn|send)ung(?:en)?|arbeit(?:en)?|pflege|dienst|verkauf|einkauf|kontrolle|hilfe)$/i;
 
 /** Plurals in "-en", "-ern" and "-eln" that keep their n, and those that only have it behind "von". */
 const KEEPS_N = pattern("i")`
-  (?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|
+  (?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|ali|ili|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|
   torten|oren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|
   flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|
-  menschen|uhren|pumpen|kirchen|schulen|taschen|hosen|jacken|wunden|karten|brücken)(?:en)?$`;
+  menschen|uhren|dosen|fahrten|listen|kassen|blumen|bremsen|platten|fliesen|seiten|flaschen|decken|schrauben|pumpen|kirchen|schulen|taschen|hosen|jacken|wunden|karten|brücken)(?:en)?$`;
 /** "Angehörigen": an adjective that became a noun. */
 export const WAS_ADJECTIVE =
   /^(?:angehörig|jugendlich|verwandt|erwachsen|verletzt|verstorben|angestellt|pflegebedürftig|(?:mitarbeit|lern|studier|auszubild|reis)end)en$/i;
@@ -152,7 +170,8 @@ function asDone(duty: string, told: Telling): string | null {
   }
   const [, nouns = "", behind = "", rest = ""] = DUTY.exec(duty) ?? [];
   const place = PLACE.exec(rest)?.[0] ?? "";
-  const things = rest.slice(0, rest.length - place.length).split(/(, | und | sowie )/);
+  // "von warmen und kalten Speisen" are one thing.
+  const things = rest.slice(0, rest.length - place.length).split(/(?<=\p{Lu}[\p{L}-]*)(, | und | sowie )/u);
   const isOpenList = things.length > 1 && things.at(-2) === ", ";
   if (
     !nouns ||
@@ -164,6 +183,10 @@ function asDone(duty: string, told: Telling): string | null {
   // Only the first of several has the article.
   if (things.length > 1 && behind !== "von") return null;
   const objects = things.map((one, index) => (index % 2 ? one : asObject(one, behind)));
+  if (OF_PEOPLE.test(nouns) && objects.some((object, index) => index % 2 === 0 && !PEOPLE.test(object ?? "")))
+    return null;
+  // It has a verb of its own.
+  if (endsWithDeed(place)) return null;
   const deeds = nouns.replace(new RegExp(NOUN, "gu"), (noun) => told(noun) ?? noun);
   return objects.includes(null) ? null : `${objects.join("")}${place} ${deeds}`;
 }
@@ -174,7 +197,8 @@ export const dutyAsDeed: Rule = {
     const stop = sentence.endsWith(".") ? "." : "";
     if (tense === "unsure") return sentence;
     const told = tense === "past" ? participleIn : infinitiveIn;
-    const deeds = (stop ? sentence.slice(0, -1) : sentence).split(NEXT_DUTY).map((duty) => asDone(duty, told));
+    const duties = (stop ? sentence.slice(0, -1) : sentence).replace(MADE, "").replace(IN_CHARGE, "");
+    const deeds = duties.split(NEXT_DUTY).map((duty) => asDone(duty, told));
     if (deeds.includes(null)) return sentence;
     const and = deeds.some((deed) => deed?.includes(" und ")) ? " sowie " : " und ";
     return capitalised([deeds.slice(0, -1).join(", "), deeds.at(-1)].filter(Boolean).join(and)) + stop;

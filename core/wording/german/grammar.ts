@@ -8,6 +8,8 @@ const MISSPELT = wordSwaps(`udn,und dre,der mti,mit fur,für Standart,Standard S
   Motorad,Motorrad Emails,E-Mails daß,dass Sekreteriat,Sekretariat fliesend,fließend
   wärend,während warscheinlich,wahrscheinlich vieleicht,vielleicht nähmlich,nämlich entgültig,endgültig Rhytmus,Rhythmus
   Terasse,Terrasse Terassen,Terrassen Labtop,Laptop Hobbies,Hobbys Parties,Partys Babies,Babys Entgeld,Entgelt
+  Auszubildene,Auszubildende Auszubildenen,Auszubildenden Artzt,Arzt Ärtzte,Ärzte Ärtzten,Ärzten Hygene,Hygiene Higiene,Hygiene Servis,Service Beume,Bäume
+  Kaffe,Kaffee Coktail,Cocktail Coktails,Cocktails abkasiert,abkassiert abkasieren,abkassieren Planzen,Pflanzen
   Packet,Paket Packete,Pakete Paketten,Paletten unnd,und unt,und uund,und Power_Point,PowerPoint zuviel,zu_viel zuwenig,zu_wenig desweiteren,des_Weiteren`);
 
 /** Written small they are verbs, which a dictionary lets pass; some only as an order, which no résumé gives. */
@@ -42,6 +44,8 @@ export const typos = swaps("spelling", [
   ["(?<!\\b[Ii]hr )seid(?= (?:\\d|(?!Ihr )\\p{Lu}|eine[mr]|zwei|drei|vier|fünf|de[mr] |über |mehr als ))", "seit"],
   ["([Ww])ieder((?:spr[uüa]ch|st[aä]nd|spieg|leg|ruf)\\p{Ll}*)", "$1ider$2"],
   ["([Ww])ider((?:einstieg|eröffnung|herstellung|aufnahme|aufbau|verwertung|holung)\\p{Ll}*)", "$1ieder$2"],
+  ["(\\p{Lu}\\p{L}+)irung(en)?", "$1ierung$2"],
+  ["(?!\\p{L}*(?:amp|aph|ouven)iren)(\\p{L}{3,})iren", "$1ieren"],
   ["Fließen(leger|arbeiten|verlegung)(\\p{Ll}*)", "Fliesen$1$2"],
   ["(?<=\\b[Vv]erleg(?:en|ung|t) (?:von |der )?)Fließen", "Fliesen"],
   ["(ein|zwei|drei|vier|fünf|mehr) mal(?= (?:im|pro|in der|am|täglich|wöchentlich|monatlich|jährlich) )", "$1mal"],
@@ -53,7 +57,10 @@ export const typos = swaps("spelling", [
   ["nah(?= (?:\\p{Lu}{2,}|Plan|Vorgabe|Absprache|Bedarf)(?!\\p{L}))", "nach"],
   ["(?<=\\p{Lu}\\p{Ll}+ )so wie(?= \\p{Lu}\\p{Ll}+ung )", "sowie"],
   ["bis zum(?= \\d+ \\p{Lu})", "bis zu"],
-  ["(gesorgt|sichergestellt|geachtet),? das(?= (?:die|der|das|alle|keine) )", "$1, dass"],
+  [
+    "(gesorgt|sichergestellt|geachtet|aufgepasst|geschaut|geguckt),? das(?= (?:die|der|das|alle|alles|immer|nichts|niemand|jeder|man|wir|keine) )",
+    "$1, dass",
+  ],
   // Behind these a noun in the plural opens a clause, and its verb closes it.
   [
     "(wichtig|klar|sicher|froh|überzeugt),? das(?= (?:\\p{Lu}\\p{Ll}+(?:en|er|e|n)|ich|wir|sie|man|alle) [^.!?]{1,80}(?:dürfen|können|sollen|müssen|werden|sind|haben)(?: und |[,.!?]|$))",
@@ -66,6 +73,30 @@ const COUNTED =
   "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,3}|(?!19|20)\\d{4}) (?:\\p{Ll}+en )?)";
 
 export const grammar = swaps("grammar", [
+  // "so dass dass Team", "und das das Lager voll ist"
+  ["dass dass(?= \\p{Lu})", "dass das"],
+  ["dass dass", "dass"],
+  ["([Vv]erantwortlich|[Zz]uständig),? das(?= (?:die|der|das|alle|alles) )", "$1 dafür, dass"],
+  ["vor ort", "vor Ort"],
+  // "Gerüst auf und abgebaut"
+  ["(auf|ein|an|vor|hin|be) und(?= (?:ab|aus|ent|nach|her|zurück)ge\\p{Ll}+(?:t|en)(?!\\p{L}))", "$1- und"],
+  ["(?<=\\b(?:und|so|dafür|darauf|wichtig|gesorgt|geachtet),? )das das(?= \\p{Lu})", "dass das"],
+  // "die Angehörigen gepflegt und Sie beraten"
+  ["(?<= und )Sie(?= (?:(?:be|ver|er|ge|unter|an|ein|auf|aus)\\p{Ll}+(?:t|en)|\\p{Ll}+iert)(?:$|[.,]))", "sie"],
+  ["(?<=(?:\\p{Ll}t|\\p{Ll}en) und )Ihnen(?= )", "ihnen"],
+  ["zusammen (ge(?:stell|bau|fass|räum|setz|leg)t|gearbeitet)", "zusammen$1"],
+  ["(fertig|bereit) (ge(?:stell|leg)t)", "$1$2"],
+  // A clause of its own begins there.
+  [
+    `(?!(?:${anyOf("und auch immer außer nur selbst als wie sogar oder aber besonders vor erst")}) )(\\p{L}+) wenn(?= (?:[\\p{L}\\d]+ ){1,8}\\p{Ll}+(?:\\.?$|,))`,
+    "$1, wenn",
+  ],
+  ["(gezeigt|gelernt|erklärt|beigebracht)(?= wie (?:man|sie|er|es|die|der|das) )", "$1,"],
+  ["(gezeigt|erklärt|beraten|gefragt|geprüft|kontrolliert|informiert|entschieden)(?= (?:welche[rsmn]?|ob) )", "$1,"],
+  [
+    "(\\p{Ll}+(?:t|en)) (der|die|das)(?= (?:jetzt|heute|nun|inzwischen|später) .*(?:ist|sind|war|waren|hat|haben)\\.?$)",
+    "$1, $2",
+  ],
   [
     `(${anyOf("und von mit für im bei zur zum als nach in an auf aus ist ein eine einer einem wie zu am vom beim sowie oder")}) \\1`,
     "$1",

@@ -2,14 +2,17 @@
 import { anyOf, capitalised, type Rule, uncapitalised, wordsOf } from "../rule";
 
 const REGULAR = new Set(
-  wordsOf(`arbeiten bauen beantworten bearbeiten bedienen begleiten bereiten bestellen betreuen buchen bügeln decken erklären
-    erstellen führen füllen füttern installieren kassieren kochen kontrollieren lackieren lagern leeren legen liefern machen
-    mähen montieren nähen packen pflanzen pflegen planen prüfen putzen räumen reinigen reparieren richten saugen servieren
-    sortieren spülen stellen teilen unterrichten verkaufen verpacken verteilen wischen`),
+  wordsOf(`arbeiten bauen basteln beantworten bearbeiten bedienen begleiten bereiten beschriften bestellen betreuen bohren buchen bügeln
+    decken düngen entfernen ernten erklären ersetzen erstellen führen füllen füttern holen jäten kaufen kehren kleben kochen lagern leeren
+    legen leiten liefern löten machen mahnen mähen malen mischen nähen ölen packen pflanzen pflegen planen polieren prüfen putzen
+    rasieren räumen reinigen richten rühren sammeln saugen schalten schmieren schrauben schulen schweißen setzen sorgen spülen stapeln
+    stellen streuen suchen tauschen teilen unterrichten verkaufen verkabeln verpacken verteilen wechseln wickeln wischen würzen zahlen
+    zählen`),
 );
 const IRREGULAR = new Map(
-  wordsOf(`backen,gebacken beraten,beraten beziehen,bezogen binden,gebunden braten,gebraten fahren,gefahren geben,gegeben
-    gießen,gegossen giessen,gegossen graben,gegraben halten,gehalten laden,geladen melken,gemolken messen,gemessen
+  wordsOf(`backen,gebacken beraten,beraten beziehen,bezogen binden,gebunden braten,gebraten bringen,gebracht empfangen,empfangen
+    entladen,entladen fahren,gefahren geben,gegeben
+    gießen,gegossen giessen,gegossen helfen,geholfen heben,gehoben lesen,gelesen singen,gesungen wiegen,gewogen graben,gegraben halten,gehalten laden,geladen melken,gemolken messen,gemessen
     nehmen,genommen öffnen,geöffnet schleifen,geschliffen schließen,geschlossen schliessen,geschlossen
     schneiden,geschnitten schreiben,geschrieben streichen,gestrichen tragen,getragen waschen,gewaschen
     zeichnen,gezeichnet ziehen,gezogen`).map((row) => {
@@ -18,18 +21,22 @@ const IRREGULAR = new Map(
   }),
 );
 const PREFIX = new RegExp(
-  `^${anyOf("ab an auf aus bereit durch ein her mit nach um vor weg zu zusammen")}(?=\\p{L}{4})`,
+  `^${anyOf("ab an auf aus bereit durch ein her mit nach um vor weg weiter zu zusammen")}(?=\\p{L}{4})`,
   "u",
 );
 
 function participleOf(infinitive: string): string | null {
   const irregular = IRREGULAR.get(infinitive);
   if (irregular) return irregular;
-  if (REGULAR.has(infinitive)) {
+  if (REGULAR.has(infinitive) || /.{2}ieren$/.test(infinitive)) {
     const stem = infinitive.replace(/e?n$/, "");
     const whole = `${stem}${/[td]$/.test(stem) ? "e" : ""}t`;
-    return /^(?:be|er|ver|unter)|ieren$/.test(infinitive) ? whole : `ge${whole}`;
+    return /^(?:be|ent|er|ver|unter)|ieren$/.test(infinitive) ? whole : `ge${whole}`;
   }
+  // "verlegen" has no "ge" of its own.
+  const [, fixed, rest = ""] = /^(be|ent|er|ver|zer)(\p{Ll}{4,})$/u.exec(infinitive) ?? [];
+  const bare = fixed && participleOf(rest);
+  if (bare) return fixed + bare.replace(/^ge/, "");
   const prefix = PREFIX.exec(infinitive)?.[0];
   const participle = prefix && participleOf(infinitive.slice(prefix.length));
   return participle ? prefix + participle : null;
@@ -39,7 +46,7 @@ const aloneAsDeed = (piece: string) => (/^\p{Lu}\p{Ll}+n$/u.test(piece) ? partic
 
 /** "Kochen und Küche geputzt": half of it is still an infinitive. */
 export const hasLooseInfinitive = (sentence: string) =>
-  /\p{Ll}(?:t|en)\.?$/u.test(sentence) &&
+  /(?<!\p{L})\p{Ll}+(?:t|en)\.?$/u.test(sentence) &&
   !participleOf(/\p{Ll}+(?=\.?$)/u.exec(sentence)?.[0] ?? "") &&
   sentence
     .split(/, | und | sowie /)
@@ -49,7 +56,7 @@ export const hasLooseInfinitive = (sentence: string) =>
 /** There the infinitive hangs on another word. */
 const GOVERNED = new RegExp(
   `(?<!\\p{L})${anyOf(`ich wir sie es zu um lassen lässt liess? ließ(?:en)? kann konnten? können könnten? darf durften? dürfen muss mussten?
-    müssen soll sollten? sollen will wollten? wollen möchten? wird werden wurden? was wie dass weil wenn damit wobei`)}(?!\\p{L})`,
+    müssen soll sollten? sollen will wollten? wollen möchten? wird werden wurden? beim zum vom von das was wie dass weil wenn damit wobei`)}(?!\\p{L})`,
   "iu",
 );
 
@@ -68,7 +75,7 @@ export const infinitivesAsDeeds: Rule = {
       if (alone) return index ? alone : capitalised(alone);
       if (participle) return piece.slice(0, piece.length - verb.length) + participle;
       // "Brot und Brötchen backen" has two things and one verb.
-      return pieces[index + 1] === " und " ? piece : null;
+      return pieces[index + 1] === " und " && !/(?:^| )\p{Ll}+(?:en|ern|eln)$/u.test(piece) ? piece : null;
     });
     return deeds.includes(null) ? sentence : deeds.join("") + stop;
   },

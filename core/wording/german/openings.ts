@@ -36,6 +36,8 @@ function asActivities(duties: string): string | null {
   return pieces.includes(null) ? null : pieces.join("");
 }
 
+/** Whoever answers for a goal need not have reached it. */
+const IS_GOAL = /^(?:die |das )?(?:Erreich|Steiger|Senk|Erhöh|Erfüll|Verbesser|Verdopp|Reduzier|Gewinn)(?:ung|en|n)/u;
 const IN_CHARGE = "(?:verantwortlich|zuständig)";
 const DUTIES = [
   `(?:(?:ich )?(?:war|bin) )?${IN_CHARGE} für:? (.+)`,
@@ -57,7 +59,7 @@ const SAME_CASE: [opening: RegExp, by: string][] = [
   [/^(?:(?:ich )?(?:war|bin) )?tätig als (\p{Lu}[^,]+)$/iu, "$1"],
   [/^(?:ich )?(?:war|bin) als (\p{Lu}[^,]+) tätig$/iu, "$1"],
 ];
-const SECOND_CLAUSE = / und (?:ich|habe|war|bin|half|\p{Ll}+te)\b/u;
+const SECOND_CLAUSE = / und (?:ich|habe|war|bin|half|wurden?|ist|sind|bekam|kam|ging|gab|hielt|nahm|\p{Ll}+te)\b/u;
 
 /** Rewords a sentence without its full stop, and puts that back. */
 const whole =
@@ -74,7 +76,9 @@ export const weakOpening: Rule = {
     const duties = DUTIES.map((pattern) => pattern.exec(sentence)?.[1]).find(Boolean);
     // Whoever is "verantwortlich für die Produktion" heads it, which the noun alone would not say.
     if (duties && /verantwortlich/i.test(sentence) && !/ (?:von|der|des|eine[sr]) /.test(duties)) return null;
-    if (duties) return asActivities(duties);
+    // "Abrechnung" alone says less than "Zuständig für die Abrechnung".
+    const activities = duties && !IS_GOAL.test(duties) ? asActivities(duties) : null;
+    if (duties) return activities?.includes(" ") ? activities : null;
     const row = SAME_CASE.find(([opening]) => opening.test(sentence));
     return row ? sentence.replace(...row) : null;
   }),

@@ -2,6 +2,7 @@
 import { inTwo } from "../long-sentence";
 import { capitalised, type Rule, WHOLE } from "../rule";
 import { dutyAsDeed } from "./deeds";
+import { infinitivesAsDeeds } from "./infinitives";
 
 /** A German perfect ends with its participle, so that "Ich habe" can go. */
 const DONE = "(?! zu )\\p{Ll}+(?:t|en)";
@@ -54,17 +55,54 @@ const RECASTS: readonly Recast[] = [
     (means = "", result = "") => `${result} durch ${means}`,
   ],
   [/^(?:Ich konnte|Konnte) (.+) (\p{Ll}+)$/u, (what = "", verb = "") => CHANGES[verb] && `${what} ${CHANGES[verb]}`],
+  [
+    new RegExp(
+      `^(?!Es )(?:(?:Die|Der|Das) )?(\\p{Lu}.*?) wurden? (?:von mir|durch mich) (${DONE})( (?:wegen|am|im|in|auf|bei|beim|über|zu|zum|zur|mit) [^,]+)?$`,
+      "u",
+    ),
+    (whom = "", done = "", how = "") => `${whom}${how} ${done}`,
+  ],
+  [
+    new RegExp(`^(?!Es )(?:(?:Die|Der|Das) )?(\\p{Lu}.*?) wurden? (?:von mir|durch mich) (.+ ${DONE})$`, "u"),
+    (whom = "", deed = "") => `${whom} ${deed}`,
+  ],
   [/^Es wurden? von mir (.+)$/u, (deed) => deed],
   [/^Von mir wurden? (.+)$/u, (deed) => deed],
   [
-    new RegExp(`^(?:Ich habe|Habe) (.+ ${DONE}(?:, (?:von denen|die|das|der|was|wenn|damit) .+)?)$`, "u"),
+    new RegExp(`^(?:Ich habe|Habe?) (.+ ${DONE}(?:, (?:von denen|die|das|der|was|wenn|damit) .+)?)$`, "u"),
     (deed) => deed,
+  ],
+  [/^(?:Ich bin|Bin) (.+ (?:gefahren|gereist|eingesprungen))$/u, (deed) => deed],
+  [/^Ich arbeitete ((?:im|in|am|an|auf|bei|beim|als|mit) .+)$/u, (where = "") => `${where} gearbeitet`],
+  [
+    /^Es war meine Aufgabe,? (.+) zu (\p{Ll}+n)$/u,
+    (what = "", verb = "") => {
+      const duty = `${capitalised(what)} ${verb}`;
+      const deed = infinitivesAsDeeds.apply(duty, { tense: "past", margins: WHOLE });
+      return deed === duty ? undefined : deed;
+    },
   ],
   [/^Ich habe ((?:\p{Ll}+e )?(?:Erfahrung(?:en)?|Kenntnisse) .+)$/u, (knowledge) => knowledge],
   [
     /^(?:Ich war|War) ((?:bei|in|im|am) .+?) für (?:die|den|das) (\p{Lu}.+) (?:zuständig|verantwortlich)$/u,
     (place = "", duty = "") => `${duty} ${place}`,
   ],
+  // Ohne „ich“ sagt es dasselbe.
+  [
+    /^(?:Ich (?:war|bin)|War) für ((?!.*(?: selbst| allein|meine)).+) (zuständig|verantwortlich)(?: gewesen)?$/u,
+    (duty = "", how = "") => `${how} für ${duty}`,
+  ],
+  [/^Für (.+) (zuständig|verantwortlich)(?: gewesen)?$/u, (duty = "", how = "") => `${how} für ${duty}`],
+  [
+    /^(?:Die|Das) (\p{Lu}\p{Ll}+(?:ung|ion|en|ege|atur|olle) (?:von|vom|der|des) (?!.*(?:hat|haben|ist|sind|wird|werden|wurden?|war|waren|kann|muss|konnten?)(?!\p{L})).+)$/u,
+    (duty) => duty,
+  ],
+  [/^(?:Ich (?:war|bin)|War) ((?:zuständig|verantwortlich) für .+)$/u, (duty) => duty],
+  [
+    /^(?:Ich war|War) ((?:Ansprechpartner|Stellvertreter|Mitglied|Ersthelfer|Leiter|Betreuer|Assistent)(?:in)? .+)$/u,
+    (role) => role,
+  ],
+  [/^(\p{Lu}\p{Ll}+(?:in)? (?:für|von|bei) .+) gewesen$/u, (role) => role],
   [/^(?:Ich war|War) Teil ((?:des|eines) .+)$/u, (team = "") => `Mitglied ${team}`],
   [
     /^(?:Meine )?(?:Haupt)?(?:Aufgaben|Tätigkeiten|Aufgabenbereich|Aufgabengebiet)(?: waren| sind)?: (.+)$/iu,
@@ -84,7 +122,10 @@ export const recast: Rule = {
     for (const [pattern, reword] of RECASTS) {
       const [, ...groups] = pattern.exec(plain) ?? [];
       const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
-      if (worded && !OWN.test(worded)) return capitalised(worded.replace(/^(?:die|den|das) (?=\p{Lu})/iu, "")) + stop;
+      if (worded && !OWN.test(worded))
+        return (
+          capitalised(worded.replace(/^auch (?:mal |noch )?/i, "").replace(/^(?:die|den|das) (?=\p{Lu})/iu, "")) + stop
+        );
     }
     return sentence;
   },

@@ -1,4 +1,9 @@
-import { swaps } from "../rule";
+import { anyOf, swaps } from "../rule";
+
+/** Whom somebody looks after. Nobody cares so for the post. */
+const CARED_FOR =
+  anyOf(`Kunden Gäste Kinder Bewohner Patienten Tiere Pferde Hunde Pflanzen Schüler Praktikanten Lehrlinge Azubis
+  Auszubildenden Mandanten Senioren Angehörigen`);
 
 /** "Sehr gute Kenntnisse" is a level and "erfolgreich abgeschlossen" a fact: neither is filler. */
 export const filler = swaps("filler", [
@@ -34,9 +39,9 @@ export const strongerVerbs = swaps("verb", [
   ["^Durchführung von Schulungen für(?= (?:\\d+ )?(?:Kunden|Kollegen|Führungskräften)(?!\\p{L}))", "Schulung von"],
   ["^Durchführung von (Analyse|Kontrolle|Reparatur|Prüfung|Wartung)e?n (?:der|an den)", "$1 der"],
   ["^Durchführung von (Reparatur|Prüfung|Wartung)en (?:an|von)(?= \\p{Lu})", "$1 von"],
-  ["^(?:Kümmern|Sich kümmern) um die(?= \\p{Lu}\\p{L}+\\.?$)", "Betreuung der"],
-  ["^(?:Ich habe|Habe) mich um die (\\p{Lu}\\p{L}+) gekümmert", "Betreuung der $1"],
-  ["^(?:Ich kümmerte|Kümmerte) mich um die(?= \\p{Lu}\\p{L}+\\.?$)", "Betreuung der"],
+  [`^(?:Kümmern|Sich kümmern) um die(?= ${CARED_FOR}\\.?$)`, "Betreuung der"],
+  [`^(?:Ich habe|Habe) mich um die (${CARED_FOR}) gekümmert(?=\\.?$)`, "Betreuung der $1"],
+  [`^(?:Ich kümmerte|Kümmerte) mich um die(?= ${CARED_FOR}\\.?$)`, "Betreuung der"],
   ["^(?:Machen|Anfertigen) (von|der)", "Erstellung $1"],
   ["^(?:Mithilfe|Hilfe|Helfen) (bei|beim)", "Unterstützung $1"],
 ]);

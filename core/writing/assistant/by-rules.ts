@@ -2,7 +2,7 @@ import type { LanguageCode } from "../../text/language";
 import type { InSteps } from "../../text/steps";
 import { namesOnlyField } from "../../wording/empty-words";
 import { type Operation, rulesOf } from "../../wording/operations";
-import { NO_SLIPS, type Proofreader, slipsIn } from "../../wording/proofread";
+import { type Proofreader, slipsIn } from "../../wording/proofread";
 import { applying, type ChangeKind, type Worded, within } from "../../wording/rule";
 import { staysWhole } from "../../wording/whole";
 import { figuresIn } from "../guard/figures";
@@ -44,13 +44,15 @@ export async function rewordByRules(
   const asItWas = { text: field, changes: [] };
   if (register === "fact") return { ...asItWas, unknownWords: [] };
   const about = { language, isTitle: register === "label", elsewhere: elsewhere.join("\n") };
-  const { rules, unknown, perhaps } =
-    operation === "fix" || operation === "rewrite" ? await slipsIn(field, about, proofreader, inSteps) : NO_SLIPS;
-  const by = (one: Operation) => inSteps(applying(field, rulesOf(one, language, register, rules), passage));
+  const { rules, unknown, perhaps } = await slipsIn(field, about, proofreader, inSteps);
+  const by = (one: Operation, text = field) =>
+    inSteps(applying(text, rulesOf(one, language, register, rules), passage));
   const own = await by(operation);
-  const worded = own.text === field ? wholeRewriteFor(operation, field, await by("rewrite")) : own;
   // A skill that was misspelt is the person's word all the same.
   const fixed = operation === "fix" ? own : await by("fix");
+  // Whatever else was asked for, nobody wants a new wording with the old slips.
+  const spelt = own.text === field ? own : await by(operation, fixed.text);
+  const worded = spelt.text === field ? wholeRewriteFor(operation, field, await by("rewrite")) : spelt;
   const isTrue =
     unsupportedBy(worded.text, [field, fixed.text], { from: language }).length === 0 &&
     staysWhole(field, worded.text, language);

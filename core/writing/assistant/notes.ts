@@ -102,11 +102,4 @@ export const NOTES = {
     de: "Was Sie zu dieser Arbeit bestätigt haben, steht in einer eigenen Zeile.",
     th: "ข้อมูลที่คุณยืนยันเกี่ยวกับงานนี้อยู่ในบรรทัดของตัวเองแล้ว",
   },
-  unusedResult: {
-    en: "In its place: a confirmed result of this role that the resume does not show yet.",
-    de: "Stattdessen: ein bestätigtes Ergebnis dieser Station, das im Lebenslauf noch fehlt.",
-    th: "ใช้แทนข้อความเดิม: ผลงานที่ยืนยันแล้วของตำแหน่งนี้ซึ่งยังไม่มีในเรซูเม่",
-  },
 } satisfies Record<string, Record<LanguageCode, string>>;
-
-export type NoteName = keyof typeof NOTES;

@@ -45,6 +45,7 @@ export function passageOf(asked: Asked, doc: ResumeDoc | undefined, fallback: La
     language: languageOf(field, LANGUAGE_CODES.find((code) => code === doc?.language) ?? fallback),
     register: registerOf(path, home),
     tense: entry ? tenseOf(entry) : "past",
+    isOver: entry !== undefined && !runs(entry) && datesIn(entry.dates).length > 0,
     entry,
     elsewhere: texts.filter((text) => text !== field && text !== stored),
   };
@@ -65,10 +66,11 @@ function registerOf(path: string, section: ResumeSection | undefined): Passage["
   return section?.type === "tags" || section?.role === "skills" ? "label" : "prose";
 }
 
+const runs = ({ dates }: EntryItem) => datesIn(dates).some(({ period }) => period.end.present);
+
 /** A line follows its neighbours; where they do not tell, a role that still runs is told in the present. */
-function tenseOf({ lines, dates }: EntryItem): Tense {
-  const forms = lines.map(openingForm);
+function tenseOf(entry: EntryItem): Tense {
+  const forms = entry.lines.map(openingForm);
   const lead = forms.filter((form) => form === "base").length - forms.filter((form) => form === "past").length;
-  const runs = datesIn(dates).some(({ period }) => period.end.present);
-  return runs && lead >= 0 ? "present" : "past";
+  return runs(entry) && lead >= 0 ? "present" : "past";
 }

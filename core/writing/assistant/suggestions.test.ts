@@ -24,3 +24,26 @@ test.each([
 ])("a fact is told as a deed, and hangs on no empty words: %s + %s", (line, answer, text) => {
   expect(detailed(line, answer)).toBe(text);
 });
+
+const TUNER = [
+  "Tune and regulate 45 pianos a week for schools and two halls",
+  "Sold 30 used pianos a year to families",
+  "Trained two apprentices, both passed",
+];
+
+test.each([
+  ["Tuned pianos in schools", "Tuned and regulated 45 pianos a week for schools and two halls"],
+  ["Sold used pianos", "Sold 30 used pianos a year to families"],
+  ["Gave talks in schools", undefined],
+  ["Booked halls for the choir", undefined],
+  ["Sold pianos and repaired harps", undefined],
+  ["Trained apprentices in the workshop", undefined],
+  ["Moved pianos", undefined],
+])("a shared word makes no work the same: %s", (line, text) => {
+  const facts = confirmedFacts(
+    `Experience\nPiano Tuner, Hollis Pianos Ltd, Jan 2015 - Dec 2019\n- ${TUNER.join("\n- ")}`,
+  );
+  const passage = passageOf({ path: "sections.0.items.0.lines.0", selectedText: "", fieldText: line }, undefined, "en");
+  const entry = { title: "Piano Tuner", org: "Hollis Pianos Ltd", location: "", dates: "2015 - 2019", lines: [line] };
+  expect(passage && withDetail(line, { ...passage, entry }, facts)?.text).toBe(text);
+});

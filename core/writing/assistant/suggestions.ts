@@ -2,30 +2,19 @@
 import { isSameOrganisation } from "../../evidence/entries";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../../evidence/facts";
 import { isThai } from "../../text/thai";
-import { likeness, sharedStems, stemsOf } from "../../text/words";
+import { sharedStems, stemsOf, wordsIn } from "../../text/words";
 import { endsWithDeed } from "../../wording/additions";
 import { isOnlyInCharge, namesOnlyField } from "../../wording/empty-words";
-import { openingForm } from "../../wording/english/verb-phrase";
+import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import * as germanRecasts from "../../wording/german/recast";
 import { applyRules, capitalised, WHOLE } from "../../wording/rule";
-import { languageOf } from "../../wording/tidy";
-import { covers, hasFigure, lineOf, linesOf } from "../lines";
+import { languageOf, tidyLine } from "../../wording/tidy";
+import { covers, lineOf, linesOf } from "../lines";
 import { asParagraph, withoutStop } from "../sentences";
-import type { NoteName } from "./notes";
 import type { Passage } from "./passage";
 import { markedWords } from "./proposal";
 
 export type Card = Statement & { cardId: string };
-
-interface Suggestion {
-  text: string;
-  why: NoteName;
-  card: Card;
-}
-
-/** Half of their telling words in common: the same piece of work. */
-const SAME_WORK = 0.5;
-const MOST_REPLACEMENTS = 2;
 
 function isOfEntry({ title, organisation }: FactEntry, { entry }: Passage): boolean {
   if (!entry) return false;
@@ -35,22 +24,19 @@ function isOfEntry({ title, organisation }: FactEntry, { entry }: Passage): bool
 }
 
 /** The cards that may speak in a passage's place: one employer's work never moves to another. */
-function cardsFor(passage: Passage, facts: Facts): { ofEntry: Card[]; free: Card[] } {
-  const usable = (statements: Statement[]) =>
-    statements.filter(
-      (one): one is Card =>
-        one.cardId !== null &&
-        one.languages.includes(passage.language) &&
-        languageOf(one.claim, facts.language) === passage.language,
-    );
+function cardsFor(passage: Passage, facts: Facts): Card[] {
   const entries = entriesOf(facts);
   const atEmployer = entries.filter((entry) => isOfEntry(entry, passage));
   const own = atEmployer.length > 1 ? atEmployer.filter(({ title }) => title === passage.entry?.title) : atEmployer;
-  const elsewhere = passage.entry ? [] : [...entries.flatMap(({ statements }) => statements), ...facts.summary];
-  return {
-    ofEntry: usable(own.flatMap(({ statements }) => statements)),
-    free: usable([...elsewhere, ...facts.further]),
-  };
+  const statements = passage.entry
+    ? own.flatMap((entry) => entry.statements)
+    : [...entries.flatMap((entry) => entry.statements), ...facts.summary, ...facts.further];
+  return statements.filter(
+    (one): one is Card =>
+      one.cardId !== null &&
+      one.languages.includes(passage.language) &&
+      languageOf(one.claim, facts.language) === passage.language,
+  );
 }
 
 /** Facts go only into whole sentences: a few marked words have no room for them. */
@@ -59,18 +45,40 @@ const takesFacts = (passage: Passage) =>
   /(?:^|[.!?]\s)$/.test(passage.field.slice(0, passage.margins.head)) &&
   (passage.margins.tail === 0 || /[.!?]$/.test(markedWords(passage)));
 
-/** The card that tells of the same work as the passage. */
-export function cardOf(passage: Passage, facts: Facts): Card | undefined {
+/** In the form of the line that it stands for: "Tuned pianos" gives "Tuned 45 pianos a week". */
+function inFormOf(line: string, text: string): string | null {
+  const [form, own] = [openingForm(line), openingForm(text)];
+  if (!form || !own || form === own) return text;
+  const phrase = asVerbPhrase(text, form);
+  return phrase && capitalised(phrase);
+}
+
+/** Each with what it was done to: "Planned and ran the fair" is one. */
+const deedsIn = (text: string) =>
+  text
+    .split(/[,;]? (?:and|und|sowie) |[,;] /)
+    .filter((piece) => piece.includes(" ") && (openingForm(piece) || endsWithDeed(piece)));
+
+/**
+ * Whether a statement tells of the very work of a line: one says all that the other does, and tells of no second deed. A
+ * word in common proves nothing: who tunes pianos in schools may also give talks there.
+ */
+function isSameWork(line: string, told: string): boolean {
+  const statement = inFormOf(line, told) ?? told;
+  const [own, other] = [stemsOf(line), stemsOf(statement)];
+  const shared = sharedStems(own, other);
+  if (shared === own.size && shared === other.size) return shared > 0;
+  const isSameDeed = !openingForm(statement) || sharedStems(stemsOf(wordsIn(statement)[0] ?? ""), own) > 0;
+  return shared > 1 && shared === Math.min(own.size, other.size) && isSameDeed && deedsIn(statement).length < 2;
+}
+
+/** The card that tells of the same work as the passage, whose best wording may be known. */
+export function cardOf(passage: Passage, facts: Facts, line = markedWords(passage)): Card | undefined {
   if (!takesFacts(passage)) return undefined;
-  const stems = stemsOf(markedWords(passage));
-  const { ofEntry, free } = cardsFor(passage, facts);
-  return [...ofEntry, ...free]
-    .map((card) => ({
-      card,
-      alike: Math.max(...[card.claim, card.excerpt].map((text) => likeness(stems, stemsOf(text)))),
-    }))
-    .filter(({ alike }) => alike >= SAME_WORK)
-    .sort((one, other) => other.alike - one.alike)[0]?.card;
+  const wordings = [line, markedWords(passage), tidyLine(line, passage.language, passage.tense).text];
+  return cardsFor(passage, facts).find(({ claim, excerpt }) =>
+    [claim, excerpt].some((text) => wordings.some((wording) => isSameWork(wording, text))),
+  );
 }
 
 const ASIDE = / \(([^()]+)\)\.?$/;
@@ -102,43 +110,16 @@ function inPlaceOf(line: string, card: Card, passage: Passage): Detailed | null 
 
 /** `line` is the passage in its best wording. Null when no confirmed fact belongs to it. */
 export function withDetail(line: string, passage: Passage, facts: Facts): Detailed | null {
-  if (!takesFacts(passage) || hasFigure(line)) return null;
-  const own = cardOf(passage, facts);
-  const stems = stemsOf(line);
-  // Another fact of the same job belongs to the line when it speaks of the same things.
-  const near = cardsFor(passage, facts).ofEntry.filter(
-    (card) => card !== own && hasFigure(card.claim) && sharedStems(stemsOf(card.claim), stems) > 0,
-  );
-  if (namesOnlyField(line) || isOnlyInCharge(line)) return own ? inPlaceOf(line, own, passage) : null;
-  const detailed = [
-    ...(own ? [{ card: own, told: { ...own, claim: line } }] : []),
-    ...near.map((card) => ({ card, told: { ...card, claim: line, result: card.claim } })),
-  ].flatMap(({ card, told }): Detailed[] => {
-    const text = besideLine(line, lineOf(told, passage.language, passage.tense).text);
-    if (!text.startsWith(withoutStop(line)) || covers(line, text)) return [];
-    return [{ text, card, isShown: passage.elsewhere.some((other) => covers(`${line} ${other}`, text)) }];
-  });
-  return detailed.find(({ isShown }) => !isShown) ?? detailed[0] ?? null;
-}
-
-/** `line` is the passage in its best wording. */
-export function suggestionsFor(line: string, passage: Passage, facts: Facts): Suggestion[] {
-  if (!takesFacts(passage)) return [];
-  const stop = line.endsWith(".") ? "." : "";
-  const written = (statement: Statement) => lineOf(statement, passage.language, passage.tense);
-  const suggestion = (text: string, why: NoteName, card: Card) => ({ text: withoutStop(text) + stop, why, card });
-
-  const card = cardOf(passage, facts);
+  const card = cardOf(passage, facts, line);
+  if (!card) return null;
+  if (namesOnlyField(line) || isOnlyInCharge(line)) return inPlaceOf(line, card, passage);
   // The card's own sentence, unless the person has since written more than it says.
-  const fuller =
-    card && [card, { ...card, claim: line }].map((one) => written(one).text).find((text) => covers(text, line));
-  const added = card && fuller && !covers(line, fuller) ? [suggestion(fuller, "addsDetail", card)] : [];
-  if (hasFigure(line)) return added;
-
-  const shown = passage.elsewhere.map(stemsOf);
-  const isShown = (claim: ReadonlySet<string>) => shown.some((stems) => likeness(stems, claim) >= SAME_WORK);
-  const unused = cardsFor(passage, facts)
-    .ofEntry.filter((one) => one !== card && !isShown(stemsOf(one.claim)) && written(one).hasResult)
-    .slice(0, MOST_REPLACEMENTS);
-  return [...added, ...unused.map((one) => suggestion(written(one).text, "unusedResult", one))];
+  const texts = [card, { ...card, claim: line }]
+    .map((told) => inFormOf(line, besideLine(line, lineOf(told, passage.language, passage.tense).text)))
+    .filter((text) => text !== null && covers(text, line) && !covers(line, text));
+  const [text] = texts;
+  if (!text) return null;
+  const stop = line.endsWith(".") ? "." : "";
+  const isShown = passage.elsewhere.some((other) => covers(`${line} ${other}`, text));
+  return { text: withoutStop(text) + stop, card, isShown };
 }

@@ -1,0 +1,46 @@
+import { expect, test } from "vitest";
+import { rulesOf } from "./operations";
+import { NO_SLIPS } from "./proofread";
+import { applyRules, WHOLE } from "./rule";
+import { languageOf } from "./tidy";
+
+const rewritten = (line: string) =>
+  applyRules(line, rulesOf("rewrite", languageOf(line, "de"), "duty", NO_SLIPS.rules), {
+    tense: "past",
+    isOver: true,
+    margins: WHOLE,
+  }).text;
+
+// biome-ignore format: a table to read
+test.each([
+  // What is said twice is said once.
+  ["Was responsible for training new drivers, I have trained 23 since 2015 all but one passed", "Trained 23 new drivers since 2015; all but one passed"],
+  ["Responsible for planning trips, and I planned 12 trips in 2019", "Planned 12 trips in 2019"],
+  // Who did it comes to the front.
+  ["Room keys were handed out by me", "Handed out room keys"],
+  ["Me and my boss built three sheds", "Built three sheds with my boss"],
+  ["Maintenance of machines was done by me", "Maintained machines"],
+  ["Kunden wurden von mir beraten wegen Brandschutz", "Kunden wegen Brandschutz beraten"],
+  ["Die Wartung der Anlagen wurde durch mich gemacht", "Anlagen gewartet"],
+  ["Dokumentation der Pflege am Computer gemacht", "Pflege am Computer dokumentiert"],
+  // What is over is told as over.
+  ["Run a homework club for the school", "Ran a homework club for the school"],
+  ["Waren auslagern, kommissionieren und verpacken", "Waren ausgelagert, kommissioniert und verpackt"],
+  ["Zubereitung von warmen und kalten Speisen", "Warme und kalte Speisen zubereitet"],
+  // Words that say nothing go, the rest stays.
+  ["Helped with organising the open day and other things", "Helped organise the open day"],
+  ["Ich habe Lehrlinge ausgebildet und auch sonst viel gemacht", "Lehrlinge ausgebildet"],
+])("%s", (line, better) => {
+  expect(rewritten(line)).toBe(better);
+});
+
+test.each([
+  "Beratung und Verkauf von Schuhen",
+  "Streichen von Wänden und Decken",
+  "Zuständig für die Abrechnung",
+  "Ich habe mich um die Post gekümmert",
+  "Responsible for keeping the room cold and the temperature was checked every day",
+  "Prepare tax returns and talk to auditors",
+])("no half of a line is turned, and nothing is made of it that nobody would say: %s", (line) => {
+  expect(rewritten(line)).toBe(line);
+});
