@@ -11,6 +11,10 @@ const NEXT_DEED = /, (?=\p{Lu}\p{Ll}{2,30}(?:ung|tion|nahme|bau) (?:de[rs]|eine[
 /** These can be said to have succeeded. */
 export const CHANGE = /^die (?:Senkung|Steigerung|Verkürzung|Reduzierung|Erhöhung|Verdopplung|Halbierung) /;
 
+/** Nobody introduces a thing every day. */
+export const isDoneOnce = (line: string): boolean =>
+  /^(?:Einführung|Aufbau|Ausbau|Umbau|Neuaufbau|Relaunch|Rollout|Umstellung|Eröffnung|Gründung|Umzug) /.test(line);
+
 /** "Einführung der Kasse mitbetreut", "…, die Wartezeit sank": these are no names of a deed. */
 const IS_CLAUSE = / \p{Ll}+(?:,|$)|, (?:die|der|das|was|wo\p{Ll}*) /u;
 

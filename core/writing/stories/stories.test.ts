@@ -132,7 +132,7 @@ Experience
 Shift Leader, Feldtakt Foods, 2019 - Present
 - Brought rework down from 8% to 3%, mainly by checking the moulds every morning`);
   expect(writeStories(facts, ENGLISH).content.stories[0]).toMatchObject({
-    action: "I did this mainly by checking the moulds every morning.",
+    action: "I mainly checked the moulds every morning.",
     result: "I brought rework down from 8% to 3%.",
   });
 });
