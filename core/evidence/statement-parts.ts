@@ -1,9 +1,10 @@
 // What one statement says about its why, its size and its outcome. Every part is a piece of the statement, word for word.
-import { startsWithAction, tellsDeed } from "../text/deeds";
+import { tellsDeed } from "../text/deeds";
 import { remembering } from "../text/remembering";
 import { isThai } from "../text/thai";
 import { anyWord, sentencesIn } from "../text/words";
 import { mentionsIn } from "../trades/skills/vocabulary";
+import { openingForm } from "../wording/english/verb-phrase";
 import { countsIn, measuresIn } from "./amounts";
 
 interface StatementParts {
@@ -62,7 +63,7 @@ const CLAUSE_END = /[,;] |\. /;
 /** What may stand between a deed and its outcome. An adverb belongs to the outcome: "…, which clearly improved". */
 const JOINT = /(?:,? (?:and|which|that|und) |[,;:–-] |(?:และ|ซึ่ง|ช่วย) ?)(?<adverb>(?:\p{Ll}+ly|thereby|also) )?$/u;
 /** Whoever speaks of themselves, or opens with what they did, tells a deed; "In the first year" does not. */
-const isDeed = (text: string) => /^(?:I|We|Ich|Wir) /.test(text) || startsWithAction(text) || tellsDeed(text);
+const isDeed = (text: string) => /^(?:I|We|Ich|Wir) /.test(text) || openingForm(text) !== null || tellsDeed(text);
 
 function outcomeOf(text: string): { deed: string; result: string } {
   const sentences = sentencesIn(text).map((sentence) => deedAndResult(sentence.replace(/\.$/, "")));

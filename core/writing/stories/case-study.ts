@@ -73,10 +73,12 @@ export function missingForCase(statement: Statement | undefined): string[] {
   return (Object.keys(LABELS) as CaseFact[]).flatMap((fact) => (facts?.[fact] ? [] : LABELS[fact]));
 }
 
-/** The work's name: its first sentence, or as many of its clauses as a title holds. It never ends torn. */
+/** The work's name: its deed or its outcome, whichever comes first, or as many clauses as a title holds. It never ends torn. */
 function titleOf(claim: string): string {
   const [sentence = claim] = sentencesIn(claim);
-  const whole = withoutStop(sentence);
+  const { actions, result } = partsOf(sentence);
+  const opening = [...actions, result].find((part) => part.length >= SHORTEST_TITLE && sentence.startsWith(part));
+  const whole = withoutStop(opening ?? sentence);
   const clauses = [...whole.matchAll(/[,;:] | (?=(?:by|and|which|that|und|durch|wodurch|mit) )/g)].map(
     ({ index }) => index,
   );

@@ -33,6 +33,9 @@ export const ENGLISH = {
       `Your About text is short and gives no proof: ${about}`,
       "Extend it with the text below.",
     ],
+    /** In place of a text that would be nothing but lists. */
+    aboutWaits: () =>
+      "A new text needs your work: confirm one of your cards, allow it for public use, and audit again.",
     disputed: (roles: string): Problem => [
       `Resume and profile disagree about ${roles}.`,
       "Recruiters read the two side by side. Correct whichever is wrong; the differences are listed in this pack.",

@@ -31,6 +31,8 @@ export const GERMAN: Advice = {
       `Ihr Info-Text ist kurz und belegt nichts: ${about}`,
       "Ergänzen Sie ihn um den Text unten.",
     ],
+    aboutWaits: () =>
+      "Ein neuer Text braucht Ihre Arbeit: Bestätigen Sie eine Karte, geben Sie sie zur Veröffentlichung frei und prüfen Sie erneut.",
     disputed: (roles) => [
       `Lebenslauf und Profil widersprechen sich bei ${roles}.`,
       "Recruiter lesen beides nebeneinander. Korrigieren Sie die falsche Angabe; die Unterschiede sind hier aufgeführt.",
