@@ -19,6 +19,8 @@ export type Texts = Pick<
 >;
 
 const MOST_FEATURED = 5;
+/** Of them in the steps, which alone reach the printed pack. */
+const MOST_SHOWN = 2;
 const MOST_LINES_CHECKED = 100;
 
 export function featuredOf(compared: Compared): string[] {
@@ -90,7 +92,7 @@ export function manualSteps(compared: Compared, texts: Texts): string[] {
     texts.experienceUpdates.length > 0 && words.descriptions,
     add.length + remove.length + reorder.length > 0 && words.skills,
     texts.projectsToAdd.length > 0 && words.projects(named(texts.projectsToAdd.map(({ title }) => title))),
-    texts.featured.length > 0 && words.featured,
+    texts.featured.length > 0 && words.featured(texts.featured.slice(0, MOST_SHOWN).join("; ")),
     words.end,
   ].filter((text) => text !== false);
 }

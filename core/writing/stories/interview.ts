@@ -4,6 +4,7 @@ import { measuresIn } from "../../evidence/amounts";
 import { isJob, newestFirst } from "../../evidence/career";
 import { entriesOf, type Facts } from "../../evidence/facts";
 import { rowsIn } from "../../evidence/own-line";
+import { saidIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
@@ -174,8 +175,18 @@ export function writeStories(
     return prompts.find(({ question }) => isNew(question));
   }
 
+  const told: Candidate[] = [];
+  /** A note or a profile may tell once more what a line of the résumé does. */
+  const isRetold = ({ work, line }: Candidate) =>
+    told.some(
+      (other) =>
+        (other.work.entry === work.entry || !other.work.entry || !work.entry) &&
+        (saidIn(other.line.text)(line.text) || saidIn(line.text)(other.line.text)),
+    );
   const written = candidatesIn(facts, demands)
     .flatMap((candidate) => {
+      if (isRetold(candidate)) return [];
+      told.push(candidate);
       const prompt = promptFor(candidate);
       return prompt ? { candidate, prompt } : [];
     })
