@@ -7,7 +7,7 @@ import { lettersOf, likeness, openingStems } from "../text/words";
 import { claimsNothing } from "./claims-nothing";
 import { entryFinder, headOf, keyOf, outlineOf } from "./entries";
 import { textsOf } from "./further-sections";
-import { saidIn } from "./same-work";
+import { summedUpIn } from "./same-work";
 import { partsOf } from "./statement-parts";
 import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
 
@@ -197,9 +197,7 @@ function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
   const isRetold = ({ text, source, home, place }: Found & Traits) => {
     if (source !== "LinkedIn" || !isEntry(home)) return false;
     const lines = told.has(place) ? [] : kept.filter((one) => one.source === "Resume" && one.place === place);
-    const isTold =
-      told.get(place) ??
-      (lines.length ? saidIn([headOf(home), ...lines.map((one) => one.text)].join("\n")) : () => false);
+    const isTold = told.get(place) ?? summedUpIn(lines.length ? [headOf(home), ...lines.map((one) => one.text)] : []);
     told.set(place, isTold);
     return isTold(text);
   };

@@ -25,7 +25,7 @@ const CHANGED = anyWord(`
   lifted lifting awarded brought(?=[^,;]{1,40}_down)
   senkte steigerte reduzierte verbesserte erhöhte verkürzte halbierte verdoppelte sparte gewann erreichte übertraf
   gesenkt gesteigert reduziert verbessert erhöht verkürzt halbiert verdoppelt eingespart gewonnen erreicht
-  senkung steigerung reduzierung reduktion erhöhung verkürzung einsparung umsatzsteigerung kostensenkung`);
+  senkung steigerung reduzierung reduktion erhöhung verkürzung einsparung(?:en)? ersparnis(?:se)? umsatzsteigerung kostensenkung`);
 /** Thai sets no blank between words: "ลด" also stands inside "ผลดี", "เพิ่มเติม" only means "further", and taxes have both in their names. */
 const CHANGE = new RegExp(`${CHANGED}|(?<![ผป]|ส่วน)ลด(?!หย่อน)|(?<!ภาษีมูลค่า)เพิ่ม(?!เติม)|ประหยัด|ได้รับรางวัล`, "iu");
 /** With these the thing itself is the subject, so the whole clause is the result. A fell is a hill, too. */
@@ -108,8 +108,10 @@ function deedAndResult(text: string): { deed: string; result: string } {
   if (moved >= 0) return lastClauseOf(text, moved) ?? whole;
   const leads = LEADS_TO.exec(text);
   const at = leads?.index ?? text.search(CHANGE);
-  const shift = at < 0 ? text.search(BEFORE_AND_AFTER) : -1;
-  if (at < 0) return (shift >= 0 && lastClauseOf(text, shift)) || { deed: text, result: "" };
+  if (at < 0) {
+    const shift = text.search(BEFORE_AND_AFTER);
+    return (shift >= 0 && (lastClauseOf(text, shift) ?? (!isDeed(text) && whole))) || { deed: text, result: "" };
+  }
   // A German participle closes its clause: "Kosten um 20 % gesenkt".
   const closes = /^\p{L}+(?:[,;] |$)/u.test(text.slice(at)) && !isThai(text);
   if (closes) return lastClauseOf(text, at) ?? whole;
@@ -118,10 +120,11 @@ function deedAndResult(text: string): { deed: string; result: string } {
   if (/\s\S/.test(before) || before.length > 15) {
     // In "Our new tracker reduced the calls" the deed has no words of its own.
     const isParted = joint || leads || isThai(text) || /^\p{Ll}+ing\b/u.test(text.slice(at));
-    return isParted ? { deed: before, result: text.slice(at - (joint?.groups?.adverb?.length ?? 0)) } : whole;
+    if (isParted) return { deed: before, result: text.slice(at - (joint?.groups?.adverb?.length ?? 0)) };
   }
+  // "Kosten gesenkt durch neue Verträge"
   const means = MEANS.exec(text);
-  if (!means) return whole;
+  if (!means || means.index < at) return whole;
   return { deed: text.slice(means.index + means[0].length).trim(), result: text.slice(0, means.index).trim() };
 }
 

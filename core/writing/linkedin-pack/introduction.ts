@@ -50,8 +50,9 @@ const atWork = ({ organisation, notes }: Job, language: LanguageCode) =>
 export function headlineOptions(subject: Subject, skills: readonly string[], passes: Guard): string[] {
   const { facts, mainJob: job, profile, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
-  const { headline } = facts.person;
-  const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || headline;
+  const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || facts.person.headline;
+  // "Head Chef, Edinburgh" is the title with a town.
+  const headline = facts.person.headline.startsWith(`${title}, `) ? title : facts.person.headline;
   const topSkills = skills
     .filter((skill) => !says(title, skill))
     .slice(0, MOST.headlineSkills)

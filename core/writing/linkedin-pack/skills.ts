@@ -1,9 +1,8 @@
 import { shownByTitles, skillsShownIn } from "../../evidence/demand";
 import { identityOf } from "../../evidence/diagnosis/profile-gaps";
-import { statementsOf } from "../../evidence/facts";
+import { entriesOf, statementsOf } from "../../evidence/facts";
 import { languagesIn } from "../../reading/words/languages";
 import { guidesOthers } from "../../text/guides-others";
-import { wordsStandingIn } from "../../text/terms";
 import { sharedStems, stemsOf } from "../../text/words";
 import { closeTo } from "../../trades/skills/kin";
 import { mentionsIn, SKILLS, type Skill, skillName, skillOf } from "../../trades/skills/vocabulary";
@@ -76,17 +75,16 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
   const used = mentionsIn(told.join("\n"));
   const wantedOrder = facts.targetTerms.map(identityOf);
   const isWanted = (name: string) => wantedOrder.includes(identityOf(name));
-  const allTrue = textsOfFacts(facts).join("\n");
-  const [shows, standsIn] = [skillsShownIn(allTrue), wordsStandingIn(allTrue)];
+  // What an employer is called shows nothing: at "Feldmann Maschinenbau" somebody may buy the paper.
+  const employers = entriesOf(facts).map(({ organisation }) => organisation);
+  const allTrue = textsOfFacts(facts)
+    .filter((text) => !employers.includes(text))
+    .join("\n");
+  const shows = skillsShownIn(allTrue);
   const byTitle = shownByTitles(jobs.map(({ title }) => title));
   const isShown = (name: string) => {
     const skill = skillOf(name);
-    return (
-      (skill && (byTitle.has(skill.name) || shows(skill))) ||
-      facts.skills.some((own) => says(own.name, name)) ||
-      // Of a name that no table has, one word is chance: who manages a school is not known from "schools".
-      (name.includes(" ") && standsIn(name))
-    );
+    return (skill && (byTitle.has(skill.name) || shows(skill))) || facts.skills.some((own) => says(own.name, name));
   };
   const isNear = nearTo(allTrue);
 

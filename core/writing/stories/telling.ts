@@ -18,7 +18,7 @@ import type { Pen } from "../pen";
 import { asParagraph, asSentence, withoutStop, words } from "../sentences";
 import { spokenTitle, withArticle } from "../titles";
 import { toldOf } from "../told";
-import { asGermanDuty, asGermanSubject, CHANGE, isDoneOnce } from "./german";
+import { asGermanDuty, asGermanSubject, CHANGE, GERMAN_VERB, isDoneOnce } from "./german";
 import { TELLING } from "./phrases";
 
 export interface Work {
@@ -63,6 +63,7 @@ export function worksOf({ roles, sections, further }: Facts): Work[] {
 }
 
 function inGerman(line: string, isOver: boolean): string {
+  if (GERMAN_VERB.test(line)) return `Ich ${uncapitalised(line)}`;
   const subject = asGermanSubject(line);
   if (CHANGE.test(subject)) return `Mir gelang ${subject}`;
   if (subject && statesResult(line)) return `Ein Ergebnis meiner Arbeit war ${subject}`;
@@ -79,7 +80,9 @@ const inThePast = (line: string) =>
 function inEnglish(line: string, isOver: boolean): string {
   if (/^(?:Responsible|Accountable) for |^In charge of /.test(line))
     return `I ${isOver ? "was" : "am"} ${uncapitalised(line)}`;
-  const phrase = asVerbPhrase(capitalised(line)) ?? inThePast(line);
+  // "Running a kitchen of 7" still goes on in a job that does.
+  const isRunning = !isOver && openingForm(line) === "gerund";
+  const phrase = (isRunning && asVerbPhrase(line, "base")) || (asVerbPhrase(capitalised(line)) ?? inThePast(line));
   return phrase ? `I ${phrase}` : "";
 }
 
@@ -142,7 +145,10 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
   if (!result) return resultOf(rest.join(" ")) ? parted(first, ...rest) : parted(claim);
   if (deed !== first && first.startsWith(result)) {
     const means = first.slice(result.length).replace(/^[, ]+/, "");
+    // "Durch tägliche Unterweisung" names the deed itself.
+    const isNamed = /^durch \S+ \S/.test(means);
     const isVerb = language === "en" && means.startsWith("by ") && asVerbPhrase(capitalised(deed));
+    if (isNamed) return parted(capitalised(deed), result, ...rest);
     return parted(isVerb ? deed : (deedBehind(means) ?? TELLING[language].means(means)), result, ...rest);
   }
   const isParted = TAIL.test(first.slice(deed.length, -result.length)) && !ENDS_IN_ASIDE.test(deed);
