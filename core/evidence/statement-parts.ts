@@ -62,6 +62,8 @@ const BEFORE_AND_AFTER = /\b(?:up|down) from \S?\d|\bfrom \S{1,12}% to \d/;
 const CLAUSE_END = /[,;] |\. /;
 /** What may stand between a deed and its outcome. An adverb belongs to the outcome: "…, which clearly improved". */
 const JOINT = /(?:,? (?:and|which|that|und) |[,;:–-] |(?:และ|ซึ่ง|ช่วย) ?)(?<adverb>(?:\p{Ll}+ly|thereby|also) )?$/u;
+/** "Visits rose by half after I moved the opening hours" */
+const OWN_DEED = /,? (?:after|since|because|when|once) (?=(?:I|we) )/;
 /** Whoever speaks of themselves, or opens with what they did, tells a deed; "In the first year" does not. */
 const isDeed = (text: string) => /^(?:I|We|Ich|Wir) /.test(text) || openingForm(text) !== null || tellsDeed(text);
 
@@ -105,7 +107,12 @@ function toolsIn(text: string): string[] {
 function deedAndResult(text: string): { deed: string; result: string } {
   const whole = { deed: "", result: text };
   const moved = text.search(MOVED);
-  if (moved >= 0) return lastClauseOf(text, moved) ?? whole;
+  if (moved >= 0) {
+    const own = OWN_DEED.exec(text);
+    if (own && own.index > moved)
+      return { deed: text.slice(own.index + own[0].length), result: text.slice(0, own.index) };
+    return lastClauseOf(text, moved) ?? whole;
+  }
   const leads = LEADS_TO.exec(text);
   const at = leads?.index ?? text.search(CHANGE);
   if (at < 0) {

@@ -66,3 +66,11 @@ test.each([
   expect(found.answers).toEqual(answers);
   expect("summary" in found).toBe(found.matched === 0);
 });
+
+test("a line of a file that has only a corner of the quoted work in common does not answer for it", () => {
+  const label = "“Tune 45 pianos a week for schools, churches and two concert halls”: what got better because of it?";
+  const found = atOnce(
+    answersInText("The concert hall wrote: Rosalind saved our festival.", [{ key: "a", label, detail: "" }], "en"),
+  );
+  expect(found.answers).toEqual({});
+});

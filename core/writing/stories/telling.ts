@@ -146,7 +146,7 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
   if (deed !== first && first.startsWith(result)) {
     const means = first.slice(result.length).replace(/^[, ]+/, "");
     // "Durch tägliche Unterweisung" names the deed itself.
-    const isNamed = /^durch \S+ \S/.test(means);
+    const isNamed = /^(?:durch \S+|\w+ (?:I|we)) \S/.test(means);
     const isVerb = language === "en" && means.startsWith("by ") && asVerbPhrase(capitalised(deed));
     if (isNamed) return parted(capitalised(deed), result, ...rest);
     return parted(isVerb ? deed : (deedBehind(means) ?? TELLING[language].means(means)), result, ...rest);
