@@ -7,26 +7,31 @@ const LEAST_SHARE = 0.6;
 const REPEATED = 0.75;
 const SUMMED_UP = 0.5;
 const FEWEST_REPEATED = 2;
-const LONGEST_ENDING = 2;
+const SHORTEST_WORD = 3;
 
 const isFigure = (stem: string) => /^\d/.test(stem);
 
-/** What tells one piece of work from the others of a job: neither its figures nor the job's own name. */
-function tellingStems(text: string, job: string): Set<string> {
+/**
+ * Makes ready to be asked which other texts surely tell of the same work; all are given by their stems. Neither figures nor
+ * the words of `job`, its title and employer, tell one piece of work from the others there.
+ */
+export function sameWorkAs(text: ReadonlySet<string>, job = ""): (other: ReadonlySet<string>) => boolean {
   const common = stemsOf(job);
-  return new Set([...stemsOf(text)].filter((stem) => !isFigure(stem) && !common.has(stem)));
+  const telling = (stems: ReadonlySet<string>) =>
+    new Set([...stems].filter((stem) => !isFigure(stem) && !common.has(stem)));
+  const own = telling(text);
+  return (other) => {
+    const others = telling(other);
+    const shared = sharedStems(own, others);
+    return shared >= FEWEST_SHARED && shared >= LEAST_SHARE * Math.min(own.size, others.size);
+  };
 }
 
-/** Sure, or false. `job`: the title and the employer, which all lines of a job may have in common. */
-export function isSameWork(one: string, other: string, job = ""): boolean {
-  const [own, others] = [tellingStems(one, job), tellingStems(other, job)];
-  const shared = sharedStems(own, others);
-  return shared >= FEWEST_SHARED && shared >= LEAST_SHARE * Math.min(own.size, others.size);
-}
-
-/** "Normteile" and "Normteilen", "cow" and "cows": no stem has every ending. */
-const isOneWord = (one: string, other: string) =>
-  Math.abs(one.length - other.length) <= LONGEST_ENDING && (one.startsWith(other) || other.startsWith(one));
+/** "Normteile" and "Normteilen", "cow" and "cows": no stemming knows every ending. */
+const withoutEnding = (stem: string) =>
+  isFigure(stem)
+    ? [stem]
+    : [stem, ...[stem.slice(0, -1), stem.slice(0, -2)].filter(({ length }) => length >= SHORTEST_WORD)];
 
 /**
  * Makes ready to be asked whether a text says nothing but what is said already: no other figure, hardly another word.
@@ -34,8 +39,8 @@ const isOneWord = (one: string, other: string) =>
  */
 export function saidIn(said: string, share = REPEATED): (text: string) => boolean {
   const [letters, stems] = [lettersOf(said), stemsOf(said)];
-  const isKnown = (stem: string) =>
-    stems.has(stem) || (!isFigure(stem) && [...stems].some((one) => isOneWord(one, stem)));
+  const shortened = new Set([...stems].flatMap(withoutEnding));
+  const isKnown = (stem: string) => shortened.has(stem) || withoutEnding(stem).some((one) => stems.has(one));
   return (text) => {
     if (letters.includes(lettersOf(text))) return true;
     const own = [...stemsOf(text)];

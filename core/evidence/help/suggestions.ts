@@ -11,7 +11,7 @@ import type { KeptCard } from "../cards";
 import { wzFindingKey } from "../clarifications";
 import { keyOf, nameOf } from "../entries";
 import { quoted } from "../quoting";
-import { isSameWork, saidIn } from "../same-work";
+import { saidIn, sameWorkAs } from "../same-work";
 import { isEntry } from "../statements";
 import { hasBlank, type Topic, type Topics } from "../topics";
 import { type Aspect, FRAMES } from "./frames";
@@ -135,7 +135,8 @@ function helpWithCard(card: KeptCard, question: string, cards: readonly KeptCard
   const job = isEntry(card.home) ? `${card.home.title} ${card.home.organisation}` : "";
   const isNear = ({ home }: KeptCard) => !isEntry(home) || (isEntry(card.home) && keyOf(home) === keyOf(card.home));
   const isSaid = saidIn(`${card.claim} ${job}`);
-  const related = cards.filter((other) => other !== card && isNear(other) && isSameWork(card.claim, other.claim, job));
+  const isSameWork = sameWorkAs(traitsOf(card).stems, job);
+  const related = cards.filter((other) => other !== card && isNear(other) && isSameWork(traitsOf(other).stems));
   const said = (other: KeptCard) =>
     (aspect === "actions" ? other.actions : [other[aspect]])
       .filter((text) => text && !isSaid(text))

@@ -175,20 +175,20 @@ export function writeStories(
     return prompts.find(({ question }) => isNew(question));
   }
 
-  const told: Candidate[] = [];
-  /** A note or a profile may tell once more what a line of the résumé does. */
-  const isRetold = ({ work, line }: Candidate) =>
-    told.some(
-      (other) =>
-        (other.work.entry === work.entry || !other.work.entry || !work.entry) &&
-        (saidIn(other.line.text)(line.text) || saidIn(line.text)(other.line.text)),
-    );
+  const told: { entry: Work["entry"]; text: string; says: (text: string) => boolean }[] = [];
   const written = candidatesIn(facts, demands)
     .flatMap((candidate) => {
-      if (isRetold(candidate)) return [];
-      told.push(candidate);
-      const prompt = promptFor(candidate);
-      return prompt ? { candidate, prompt } : [];
+      const { text } = candidate.line;
+      const { entry } = candidate.work;
+      const says = saidIn(text);
+      // A note or a profile may tell once more what a line of the résumé does.
+      const isRetold = told.some(
+        (other) => (!entry || !other.entry || entry === other.entry) && (other.says(text) || says(other.text)),
+      );
+      const prompt = isRetold ? undefined : promptFor(candidate);
+      if (!prompt) return [];
+      told.push({ entry, text, says });
+      return { candidate, prompt };
     })
     .slice(0, MOST_STORIES)
     .map(({ candidate, prompt }) => storyOf(candidate, prompt, pen));
