@@ -135,11 +135,13 @@ function helpWithCard(card: KeptCard, question: string, cards: readonly KeptCard
   const job = isEntry(card.home) ? `${card.home.title} ${card.home.organisation}` : "";
   const isNear = ({ home }: KeptCard) => !isEntry(home) || (isEntry(card.home) && keyOf(home) === keyOf(card.home));
   const isSaid = saidIn(`${card.claim} ${job}`);
+  // "60 reports" are no count of the incidents that they were about.
+  const countsTheSame = (text: string) => sharedStems(stemsOf(text), traitsOf(card).stems) > 0;
   const isSameWork = sameWorkAs(traitsOf(card).stems, job);
   const related = cards.filter((other) => other !== card && isNear(other) && isSameWork(traitsOf(other).stems));
   const said = (other: KeptCard) =>
     (aspect === "actions" ? other.actions : [other[aspect]])
-      .filter((text) => text && !isSaid(text))
+      .filter((text) => text && !isSaid(text) && (aspect !== "scale" || countsTheSame(text)))
       .map((text) => from(other, text));
   return { ...frame, answers: related.flatMap(said) };
 }

@@ -6,6 +6,7 @@ import { statesAmount } from "../../evidence/amounts";
 import { nameOf } from "../../evidence/entries";
 import { listed, quoted } from "../../evidence/quoting";
 import { gravestFirst } from "../../evidence/severity";
+import { wordsStandingIn } from "../../text/terms";
 import { lettersOf, likeness, sentencesIn, stemsOf } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { highlightsOf } from "./introduction";
@@ -52,7 +53,7 @@ export function strengthsOf(compared: Compared): string[] {
   const proven = jobs
     .flatMap(({ statements }) => statements)
     .find(({ claim, metric }) => metric && linesOnProfile(compared).some((line) => says(line, claim)));
-  const role = [targetRole, jobs[0]?.title].find((title) => title && says(profile.headline, title));
+  const role = [targetRole, jobs[0]?.title].find((title) => title && wordsStandingIn(profile.headline)(title));
   const listedSkills = skills.ranked.filter((name) => profile.skills.includes(name));
   return [
     role && words.headline(quote(role)),

@@ -252,7 +252,7 @@ Skills
 • Inbound / outbound
 • Tuning`);
   const given = filledUp({
-    headline: "Lead of the late team at Rigg",
+    headline: "Team & Lead at Rigg",
     skills: [
       "Tuning",
       "School management",

@@ -146,9 +146,13 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
   if (deed !== first && first.startsWith(result)) {
     const means = first.slice(result.length).replace(/^[, ]+/, "");
     // "Durch tägliche Unterweisung" names the deed itself.
-    const isNamed = /^(?:durch \S+|\w+ (?:I|we)) \S/.test(means);
+    const isNamed = /^(?:durch (?:\S+ \S|\p{Lu})|\w+ (?:I|we) )/u.test(means);
     const isVerb = language === "en" && means.startsWith("by ") && asVerbPhrase(capitalised(deed));
-    if (isNamed) return parted(capitalised(deed), result, ...rest);
+    if (isNamed)
+      return {
+        deed: spoken(capitalised(deed), language),
+        outcome: asParagraph(spokenTogether([result, ...rest], language, true)),
+      };
     return parted(isVerb ? deed : (deedBehind(means) ?? TELLING[language].means(means)), result, ...rest);
   }
   const isParted = TAIL.test(first.slice(deed.length, -result.length)) && !ENDS_IN_ASIDE.test(deed);
