@@ -1,7 +1,10 @@
 /** What could be done about the checks that a written résumé does not pass. */
 export interface RecheckPlan {
-  /** `isMendable`: the writer mends it from what is known. `needsAnswer`: it takes an answer. */
-  fixes: { title: string; what: string; isMendable: boolean; needsAnswer: boolean }[];
+  /**
+   * `isMendable`: the writer mends it from what is known. `needsAnswer`: it takes an answer, to the `question` with this
+   * key where that is among those below.
+   */
+  fixes: { title: string; what: string; isMendable: boolean; needsAnswer: boolean; question?: string | undefined }[];
   /** The key is the question's text, under which the page finds a saved answer again. */
   questions: { key: string; label: string; detail?: string }[];
 }

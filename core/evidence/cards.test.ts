@@ -68,6 +68,28 @@ test("what résumé, profile and notes all say is one card; another figure is an
   ]);
 });
 
+test("a profile that sums a job up has no cards of its own; a job that only it has keeps its lines", () => {
+  const resume = readResume(`Tyra Boone
+Experience
+Team Lead, Rigg Ltd    2019 - Present
+• Lead 22 associates on 2nd shift in a new building
+• Trained 14 pickers`);
+  const linkedin = filledUp({
+    about: "I have led 22 associates since 2019. Before, I fed 60 dogs.",
+    experience: [
+      {
+        title: "Team Lead",
+        company: "Rigg Ltd",
+        dates: "2019 - Present",
+        description: "2nd shift lead, 22 associates",
+      },
+      { title: "Kennel Hand", company: "Paws", dates: "2016 - 2018", description: "Walked 9 dogs a day" },
+    ],
+  });
+  const cards = cardsOf({ resume, linkedin }, countedIds()).filter(({ source }) => source === "LinkedIn");
+  expect(cards.map(({ claim }) => claim)).toEqual(["Walked 9 dogs a day", "Before, I fed 60 dogs."]);
+});
+
 test("a new version keeps each card with its role, though roles came and names changed", () => {
   const before = diagnosed(BUYER).cards.map((card, at) =>
     at === 1 ? patched(card, { claim: "Built the stock dashboard" }) : confirmed(card),

@@ -5,8 +5,9 @@ import { LANGUAGE_CODES } from "../text/language";
 import { atOnce } from "../text/steps";
 import { lettersOf, likeness, openingStems } from "../text/words";
 import { claimsNothing } from "./claims-nothing";
-import { entryFinder, keyOf, outlineOf } from "./entries";
+import { entryFinder, headOf, keyOf, outlineOf } from "./entries";
 import { textsOf } from "./further-sections";
+import { summedUpIn } from "./same-work";
 import { partsOf } from "./statement-parts";
 import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
 
@@ -191,6 +192,15 @@ export function cardOf({ text, source, home, isHead, isTyped }: Found, id: strin
 /** The same duty under two employers is two statements, and so is the same sentence with another figure. */
 function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
   const kept: (Found & Traits)[] = [];
+  const told = new Map<string, (text: string) => boolean>();
+  /** A profile sums a job up: "Leading 22 associates on 2nd shift" is no news beside the lines of the résumé. */
+  const isRetold = ({ text, source, home, place }: Found & Traits) => {
+    if (source !== "LinkedIn" || !isEntry(home)) return false;
+    const lines = told.has(place) ? [] : kept.filter((one) => one.source === "Resume" && one.place === place);
+    const isTold = told.get(place) ?? summedUpIn(lines.length ? [headOf(home), ...lines.map((one) => one.text)] : []);
+    told.set(place, isTold);
+    return isTold(text);
+  };
   for (const statement of all) {
     const text = statement.isTyped ? statement.text : statement.text.slice(0, LONGEST_STATEMENT);
     const one = { ...statement, text, ...traitsOf(text, statement.home) };
@@ -200,7 +210,7 @@ function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
         (one.source !== other.source &&
           one.figures === other.figures &&
           likeness(one.stems, other.stems) >= SAME_STATEMENT));
-    if (one.letters && !kept.some(isDouble)) kept.push(one);
+    if (one.letters && !kept.some(isDouble) && !isRetold(one)) kept.push(one);
   }
   return kept;
 }

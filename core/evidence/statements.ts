@@ -51,6 +51,8 @@ const LONGEST_POINT = 600;
 /** Such a sentence says nothing without the one before it. */
 const REFERS_BACK = /\. (?:It|This|That|These|They|As a result|Das|Dies|Dadurch|Damit|So)\b/;
 
+const figuresIn = (text: string) => text.match(/\d(?:[\d.,]*\d)?/g) ?? [];
+
 export function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
   const named = entryNamedIn(outline.work);
   const loose = (source: CardSource) => (text: string) => {
@@ -70,11 +72,14 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
       .filter((text) => isClaim(text) && !isPersonal(text))
       .map(inResume(null)),
   ];
+  // An introduction retells the career. Only an amount that the résumé lacks is news.
+  const figures = new Set(figuresIn(resume.lines.join("\n")));
+  const isNews = (text: string) => statesAmount(text) && figuresIn(text).some((figure) => !figures.has(figure));
   const about = pointsIn(linkedin?.about ?? "").flatMap(sentencesIn);
   const all = [
     ...(own.length ? own : bareHeads(outline)),
     ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
-    ...about.slice(0, MOST_CARDS).filter(statesAmount).map(loose("LinkedIn")),
+    ...about.slice(0, MOST_CARDS).filter(isNews).map(loose("LinkedIn")),
     ...sentencesIn(notes)
       .slice(0, MOST_CARDS)
       .filter((text) => isClaim(text) && !isPersonal(text) && !tellsOfOthers(text))

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { CasePurpose } from "../../../core/contract/deliverable";
 import type { EvidenceCard } from "../../../core/contract/workspace";
+import { type CaseFact, caseFactsOf, repeatsOneOf } from "../../../core/evidence/case-facts";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
@@ -24,23 +25,28 @@ const AUDIENCES: readonly { value: CasePurpose; label: string }[] = [
   { value: "technical", label: "Technical reviewers" },
 ];
 
-type FactField = "context" | "role" | "actions" | "result";
-
-/** What a case study cannot do without. */
-const factsOf = ({ context, role, actions, result, metric }: EvidenceCard): Fact[] => [
-  { field: "context", label: "Problem and context", said: context.trim() },
-  { field: "role", label: "My ownership", said: role.trim() },
-  { field: "actions", label: "My actions", said: actions.join("; ").trim() },
-  { field: "result", label: "Confirmed outcome", said: result.trim() || metric.trim() },
+const LABELS: readonly { field: CaseFact; label: string }[] = [
+  { field: "context", label: "Problem and context" },
+  { field: "role", label: "My ownership" },
+  { field: "actions", label: "My actions" },
+  { field: "result", label: "Confirmed outcome" },
 ];
 
-interface Fact {
-  field: FactField;
-  label: string;
-  said: string;
+/** What a case study cannot do without. */
+function factsOf(card: EvidenceCard) {
+  const facts = caseFactsOf(card);
+  return LABELS.map((row) => ({ ...row, said: facts[row.field] }));
 }
 
-type Added = Partial<Record<FactField, string>>;
+type Added = Partial<Record<CaseFact, string>>;
+
+/** What was typed and says no more than another of the facts. */
+const isRepeated = (card: EvidenceCard, added: Added, field: CaseFact) =>
+  Boolean(added[field]?.trim()) &&
+  repeatsOneOf(
+    added[field] ?? "",
+    factsOf(card).flatMap((fact) => (fact.field === field ? [] : fact.said || added[fact.field]?.trim() || [])),
+  );
 
 interface FactsProps {
   card: EvidenceCard;
@@ -75,6 +81,7 @@ function Facts({ card, added, onAdd }: FactsProps) {
           rows={2}
           maxLength={LONGEST_FACT}
           value={added[field] ?? ""}
+          error={isRepeated(card, added, field) ? "Another fact says this already. What else is there to say?" : ""}
           onChange={(text) => onAdd({ ...added, [field]: text })}
         />
       ))}
@@ -95,7 +102,7 @@ interface Props {
   /** The id of the one to show first, or "". */
   initial: string;
   /** The card with what they have added here. */
-  onSaved?: (card: EvidenceCard) => void;
+  onSaved: (card: EvidenceCard) => void;
   /** Null: the person does not want one. */
   onDone: (choice: CaseChoice | null) => void;
 }
@@ -109,7 +116,10 @@ export function WzCaseReview({ cards, initial, onSaved, onDone }: Props) {
   const [added, setAdded] = useState<Partial<Record<string, Added>>>({});
   const [state, setState] = useState({ busy: false, error: "" });
   const own = added[choice.cardId] ?? {};
-  const isReady = isChecked && card && factsOf(card).every(({ field, said }) => said || own[field]?.trim());
+  const isReady =
+    isChecked &&
+    card &&
+    factsOf(card).every(({ field, said }) => said || (own[field]?.trim() && !isRepeated(card, own, field)));
 
   function change(changed: Partial<CaseChoice>) {
     setChoice({ ...choice, ...changed });
@@ -123,7 +133,8 @@ export function WzCaseReview({ cards, initial, onSaved, onDone }: Props) {
     try {
       if (Object.keys(own).length) {
         const card = { id: choice.cardId, ...texts, ...(actions && { actions: [actions] }) };
-        onSaved?.((await ceApi("ce_save_card", { card })).card);
+        const saved = await ceApi("ce_save_card", { card });
+        onSaved(saved.card);
       }
       onDone(choice);
     } catch (failure) {

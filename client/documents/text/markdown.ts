@@ -2,6 +2,7 @@
 
 import type { CaseStudy, Deliverable, InterviewStory } from "../../../core/contract/deliverable";
 import type { LinkedInUpdatePack } from "../../../core/contract/linkedin";
+import { filled } from "../../../core/resume/cv-page";
 import { CE_CASE_SECTIONS, CE_VERSIONS } from "../../kit/career/vocabulary";
 import { completeCase, completePack, completeStories } from "../complete";
 import { type Say, STORY_STEPS, wordsIn } from "../words";
@@ -33,10 +34,11 @@ function linkedinPack(pack: LinkedInUpdatePack, say: Say): string {
     `# ${say("LinkedIn update pack")}`,
     `## ${say("Headline options")}`,
     ...pack.headlineOptions.map((option) => `- ${option}`),
-    `## ${say("About")}`,
-    pack.about,
+    ...(pack.about ? [`## ${say("About")}`, pack.about] : []),
     `## ${say("Experience updates")}`,
-    ...pack.experienceUpdates.map(({ role, employer, suggested }) => `### ${role} — ${employer}\n\n${suggested}`),
+    ...pack.experienceUpdates.map(
+      ({ role, employer, suggested }) => `### ${filled([role, employer]).join(" — ")}\n\n${suggested}`,
+    ),
     `## ${say("Skills")}`,
     `${say("Add")}: ${pack.skills.add.join(", ")}`,
     `${say("Remove")}: ${pack.skills.remove.join(", ")}`,

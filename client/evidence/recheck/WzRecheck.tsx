@@ -134,11 +134,13 @@ function PlanDialog({ review: { plan, passed }, clarifications, onSave, ...dialo
   const answers = { ...saved, ...typed };
 
   const priorityIssues = plan.fixes.map(
-    ({ title, what, isMendable, needsAnswer }): ReviewIssue => ({
+    ({ title, what, isMendable, needsAnswer, question }): ReviewIssue => ({
       title,
       severity: needsAnswer ? "high" : "medium",
       fix: what,
       source: "ats_check",
+      // What is asked below is not asked here as well.
+      ...(question !== undefined && { question }),
       ...((isMendable || needsAnswer) && { mendedBy: isMendable ? "writer" : "answer" }),
     }),
   );

@@ -130,7 +130,12 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
         )}
       </section>
       {review && !loading && (
-        <WzCaseReview cards={confirmedCards(cards)} initial={review.initial} onDone={review.answer} />
+        <WzCaseReview
+          cards={confirmedCards(cards)}
+          initial={review.initial}
+          onSaved={(saved) => setCards((all) => all.map((card) => (card.id === saved.id ? saved : card)))}
+          onDone={review.answer}
+        />
       )}
     </div>
   );

@@ -14,6 +14,9 @@ const LONGEST_ANSWER = 1_500;
 const LONGEST_QUESTION = 600;
 const REPEATS_QUESTION = 0.7;
 const TELLING_STEMS = 2;
+/** "Two concert halls" at the end of the line that is asked about do not make it the concert hall's. */
+const LEAST_OF_QUOTED = 0.5;
+const QUOTED = /[“„](.+?)[”“]/;
 const MARK = /^(?:>+ ?|(?:Q|A|F|Question|Answer|Frage|Antwort|ถาม|ตอบ) ?\d{0,2}: ?|\d{1,2}[.)] |[-•*] )/i;
 const CLOSING =
   /^(?:(?:best|kind|warm) regards|regards|best|thanks|thank you|cheers|(?:viele|beste|liebe|mit freundlichen) grü(?:ß|ss)en?|ขอบคุณ\S{0,6}|--)[,!. ]*$/i;
@@ -104,12 +107,19 @@ function* byWords(lines: readonly string[], questions: readonly Question[]) {
   const asked = yield* withStems(questions, ({ label, detail }) => `${label} ${detail}`);
   const uses = new Map<string, number>();
   for (const { stems } of asked) for (const stem of stems) uses.set(stem, (uses.get(stem) ?? 0) + 1);
-  const telling = asked.map((one) => ({ ...one, own: new Set([...one.stems].filter((stem) => uses.get(stem) === 1)) }));
+  const telling = asked.map((one) => ({
+    ...one,
+    own: new Set([...one.stems].filter((stem) => uses.get(stem) === 1)),
+    quoted: stemsOf(QUOTED.exec(one.question.label)?.[1] ?? ""),
+  }));
   const answers = new Map<Question, string>();
   for (const line of lines.map(bare).filter((line) => !line.endsWith("?"))) {
     yield;
     const stems = stemsOfLine(line);
-    const [only, second] = telling.filter(({ own }) => sharedStems(stems, own) >= TELLING_STEMS);
+    const [only, second] = telling.filter(
+      ({ own, quoted }) =>
+        sharedStems(stems, own) >= TELLING_STEMS && sharedStems(stems, quoted) >= LEAST_OF_QUOTED * quoted.size,
+    );
     const saysMore = only && stems.size - sharedStems(stems, only.stems) >= TELLING_STEMS;
     if (saysMore && !second && !answers.has(only.question)) answers.set(only.question, line);
   }

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { atOnce } from "../../text/steps";
+import { CE_QUESTIONS } from "../card-questions";
 import { BUYER, diagnosed } from "../testing/material";
 import { answersInText } from "./answers-in-text";
 import { answerOptions, suggestAnswer } from "./suggestions";
@@ -22,6 +23,18 @@ test("a card is offered what was said about its own job, and frames that are mar
     answer: "",
     missing: expect.stringContaining("stock report"),
   });
+});
+
+test.each([
+  ["The concert hall wrote: Rosalind saved our festival.", "two words in common"],
+  ["I also reduced the noise of the workshop's two pianos.", "the same thing, other work"],
+])("other work answers for no card: %s (%s)", (notes) => {
+  const tuner = `Rosalind Aske\nExperience\nPiano Tuner, Aske Pianos, 2010 - Present\n- Tune 45 pianos a week for schools and two concert halls\n- Repaired the pianos of the town's schools`;
+  const material = { ...diagnosed(tuner, { notes }), language: "en" } as const;
+  const offered = material.cards.flatMap(({ id: cardId }) =>
+    CE_QUESTIONS.flatMap(({ question }) => answerOptions({ question, cardId }, material).filter((one) => one.grounded)),
+  );
+  expect(offered).toEqual([]);
 });
 
 test("a free question finds the lines about it, and a typed answer is only tidied", () => {
@@ -52,4 +65,12 @@ test.each([
   const found = atOnce(answersInText(text, questions, "en"));
   expect(found.answers).toEqual(answers);
   expect("summary" in found).toBe(found.matched === 0);
+});
+
+test("a line of a file that has only a corner of the quoted work in common does not answer for it", () => {
+  const label = "“Tune 45 pianos a week for schools, churches and two concert halls”: what got better because of it?";
+  const found = atOnce(
+    answersInText("The concert hall wrote: Rosalind saved our festival.", [{ key: "a", label, detail: "" }], "en"),
+  );
+  expect(found.answers).toEqual({});
 });

@@ -11,6 +11,7 @@ import type { KeptCard } from "../cards";
 import { wzFindingKey } from "../clarifications";
 import { keyOf, nameOf } from "../entries";
 import { quoted } from "../quoting";
+import { saidIn, sameWorkAs } from "../same-work";
 import { isEntry } from "../statements";
 import { hasBlank, type Topic, type Topics } from "../topics";
 import { type Aspect, FRAMES } from "./frames";
@@ -50,7 +51,7 @@ const BASIS_NAMES: Record<Basis, string> = {
 
 const MOST_OWN = 4;
 /** One word in common is chance. */
-const RELATED_STEMS = 2;
+const FEWEST_ASKED = 2;
 const LONGEST_QUESTION = 800;
 const LONGEST_LINE = 300;
 const QUOTED_LETTERS = 60;
@@ -97,9 +98,9 @@ const NOT_IN_MATERIAL: Record<LanguageCode, string> = {
 };
 
 const NOT_IN_LINE: Record<LanguageCode, (line: string) => string> = {
-  en: (line) => `Your material says no more than ${line}.`,
-  de: (line) => `Ihr Material sagt nicht mehr als ${line}.`,
-  th: (line) => `ข้อมูลของคุณระบุไว้เพียง ${line}`,
+  en: (line) => `We found nothing more about ${line} in your material.`,
+  de: (line) => `Zu ${line} haben wir in Ihrem Material nichts Weiteres gefunden.`,
+  th: (line) => `ไม่พบข้อมูลเพิ่มเติมเกี่ยวกับ ${line} ในข้อมูลของคุณ`,
 };
 
 function helpWith({ question, detail = "", cardId }: Asked, { cards, topics }: Known): Help {
@@ -123,26 +124,26 @@ const from = ({ source }: KeptCard, text: string) => ({ text: capitalised(text),
 
 const ASPECTS: Record<CardKind, Aspect> = { credential: "validity", skill: "use", trait: "other", plain: "other" };
 
-/** Only lines of the same job, or of none, can speak for a card: a fact of one job must not wander into another. */
+/** Only what tells of the same work of the same job speaks for a card, and only where it says more than the card does. */
 function helpWithCard(card: KeptCard, question: string, cards: readonly KeptCard[]): Help {
   const row = CE_QUESTIONS.find((row) => row.question === question);
   if (row?.of) return { answers: [], aspect: ASPECTS[row.of], line: card.claim };
   const aspect = !row || row.field === "approved_for_public_use" ? "result" : row.field;
-  const stems = traitsOf(card).stems;
+  const frame: Help = { answers: [], aspect, line: card.claim };
+  // What somebody decided, and who used it, is read from no line.
+  if (row?.prefix || row?.field === "approved_for_public_use") return frame;
+  const job = isEntry(card.home) ? `${card.home.title} ${card.home.organisation}` : "";
   const isNear = ({ home }: KeptCard) => !isEntry(home) || (isEntry(card.home) && keyOf(home) === keyOf(card.home));
-  const related = cards.filter(
-    (other) => other !== card && isNear(other) && sharedStems(stems, traitsOf(other).stems) >= RELATED_STEMS,
-  );
+  const isSaid = saidIn(`${card.claim} ${job}`);
+  // "60 reports" are no count of the incidents that they were about.
+  const countsTheSame = (text: string) => sharedStems(stemsOf(text), traitsOf(card).stems) > 0;
+  const isSameWork = sameWorkAs(traitsOf(card).stems, job);
+  const related = cards.filter((other) => other !== card && isNear(other) && isSameWork(traitsOf(other).stems));
   const said = (other: KeptCard) =>
-    (aspect === "actions" ? other.actions : [other[aspect]]).filter(Boolean).map((text) => from(other, text));
-  // What somebody did is often, not always, what they owned; and those it was for are often those who used it.
-  const own = aspect === "role" ? card.actions.slice(0, 1) : row?.prefix && aspect === "scale" ? [card.scale] : [];
-  return {
-    answers: row?.prefix ? [] : related.flatMap(said),
-    choices: own.filter(Boolean).map((text) => from(card, text)),
-    aspect,
-    line: card.claim,
-  };
+    (aspect === "actions" ? other.actions : [other[aspect]])
+      .filter((text) => text && !isSaid(text) && (aspect !== "scale" || countsTheSame(text)))
+      .map((text) => from(other, text));
+  return { ...frame, answers: related.flatMap(said) };
 }
 
 function helpWithTopic(topic: Topic, cards: readonly KeptCard[]): Help {
@@ -168,21 +169,18 @@ function helpWithTopic(topic: Topic, cards: readonly KeptCard[]): Help {
   }
 }
 
-/** The lines that name a skill which the question names, or else share enough of its words. */
+/** The lines that name a skill which the question names, or else all that it asks about. */
 function linesAbout(question: string, cards: readonly KeptCard[]): Help["answers"] {
   const asked = question.slice(0, LONGEST_QUESTION);
   const [skills, stems, letters] = [skillsNamedIn(asked), stemsOf(asked), lettersOf(asked)];
-  const closeness = (own: Traits) =>
+  const answers = (own: Traits) =>
     skills.length
-      ? RELATED_STEMS * own.skills.filter((skill) => skills.includes(skill)).length
-      : sharedStems(stems, own.stems);
+      ? own.skills.some((skill) => skills.includes(skill))
+      : stems.size >= FEWEST_ASKED && sharedStems(stems, own.stems) === stems.size;
   // A line that the question quotes is not its answer.
   return cards
-    .filter((card) => !card.isHead && !letters.includes(traitsOf(card).opening))
-    .map((card) => ({ card, close: closeness(traitsOf(card)) }))
-    .filter(({ close }) => close >= RELATED_STEMS)
-    .sort((one, other) => other.close - one.close)
-    .map(({ card }) => from(card, card.claim));
+    .filter((card) => !card.isHead && !letters.includes(traitsOf(card).opening) && answers(traitsOf(card)))
+    .map((card) => from(card, card.claim));
 }
 
 interface Traits {

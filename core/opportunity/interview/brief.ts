@@ -5,13 +5,12 @@ import type { ResumeDoc } from "../../contract/resume";
 import type { EvidenceCard } from "../../contract/workspace";
 import { entriesIn } from "../../tailoring/document";
 import { WORK } from "../../tailoring/proofs";
+import { optionOf } from "../proof/proof-pack";
 
-export const claimOf = ({ id, claim, role, result }: EvidenceCard): InterviewClaim => ({
-  id,
-  claim,
-  ...(role && { role }),
-  ...(result && { result }),
-});
+export function claimOf(card: EvidenceCard): InterviewClaim {
+  const { id, claim, role, result } = optionOf(card);
+  return { id, claim, ...(role && { role }), ...(result && { result }) };
+}
 
 /** What an accepted résumé says of somebody's work: they have confirmed it with the package. */
 export const claimsOfResume = (doc: ResumeDoc): InterviewClaim[] =>

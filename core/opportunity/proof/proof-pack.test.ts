@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
+import { cardOf } from "../../evidence/cards";
 import { withoutContacts } from "./contacts";
+import { optionOf, proofPayload } from "./proof-pack";
 
 test.each([
   ["Write to priya.sharma+jobs@mail.co.th, or call +66 81 234 5678.", "Write to …, or call ….", 2],
@@ -21,4 +23,16 @@ test.each([
   "ISO 27001, 24/7 support, 99.95% uptime, 01.02.2020 - 31.12.2023",
 ])("%s stays as it is", (written) => {
   expect(withoutContacts(written)).toEqual({ text: written, removed: 0 });
+});
+
+test("a part that the claim says already is not shown below it", () => {
+  const claim = "Cut late deliveries from 9% to 3% in 2022 by calling drivers at noon";
+  const parts = { result: "Cut late deliveries from 9% to 3% in 2022", metric: "from 9% to 3%", context: "", role: "" };
+  const card = { ...cardOf({ text: claim, source: "Resume", home: null }, "late"), ...parts };
+  const told = { ...card, context: "Drivers waited at closed gates" };
+  expect(optionOf(card)).toEqual({ id: "late", claim });
+  expect(optionOf(told)).toEqual({ id: "late", claim, context: told.context });
+  const [item] = proofPayload("Dispatcher", [{ card: told, include: { result: true, context: true } }]).items;
+  expect(item).toMatchObject({ claim, context: told.context });
+  expect(item).not.toHaveProperty("result");
 });

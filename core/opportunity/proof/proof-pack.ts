@@ -8,9 +8,20 @@ interface ChosenEvidence {
   include: Partial<Record<ProofPart, boolean>>;
 }
 
-/** What of a card could be shown: its claim, and the parts that say something. */
+/** The parts of a card that say something beside its claim and each other: much of them was read from the claim. */
+function partsBeside(card: EvidenceCard): ProofPart[] {
+  const said = [lettersOf(card.claim)];
+  return PROOF_PARTS.filter((part) => {
+    const letters = lettersOf(card[part]);
+    const isNews = letters !== "" && !said.some((text) => text.includes(letters));
+    if (isNews) said.push(letters);
+    return isNews;
+  });
+}
+
+/** What of a card could be shown: its claim, and what else it says. */
 export function optionOf(card: EvidenceCard): ProofOption {
-  const parts = PROOF_PARTS.filter((part) => card[part].trim());
+  const parts = partsBeside(card);
   return { id: card.id, claim: card.claim, ...Object.fromEntries(parts.map((part) => [part, card[part]])) };
 }
 
@@ -27,7 +38,7 @@ export function proofPayload(roleTitle: string, chosen: readonly ChosenEvidence[
     return text;
   };
   const items = chosen.map(({ card, include }): ProofPayload["items"][number] => {
-    const parts = PROOF_PARTS.filter((part) => include[part] && card[part].trim());
+    const parts = partsBeside(card).filter((part) => include[part]);
     return {
       evidenceId: card.id,
       claim: cleaned(card.claim),

@@ -161,6 +161,7 @@ export function planOf(
     .sort((one, other) => one.rank - other.rank)
     .map(({ question }) => question);
 
+  const asked = new Set(questions.map(({ label }) => label));
   const atFixes = shortfalls.flatMap((shortfall) => {
     const topic = topicAtFix(shortfall);
     return topic ? [[wzFindingKey(shortfall.title), topic]] : [];
@@ -172,6 +173,7 @@ export function planOf(
         what: [why, action, WORDS[reader].worth(points)].filter(Boolean).join(" "),
         isMendable,
         needsAnswer: !isMendable && questions.length > 0,
+        question: isMendable ? undefined : questions.find(({ label }) => asked.has(label))?.label,
       })),
       questions: questions.map(({ label, detail }) => ({ key: label, label, detail })),
     },

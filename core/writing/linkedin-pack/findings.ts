@@ -6,6 +6,7 @@ import { statesAmount } from "../../evidence/amounts";
 import { nameOf } from "../../evidence/entries";
 import { listed, quoted } from "../../evidence/quoting";
 import { gravestFirst } from "../../evidence/severity";
+import { wordsStandingIn } from "../../text/terms";
 import { lettersOf, likeness, sentencesIn, stemsOf } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
 import { highlightsOf } from "./introduction";
@@ -23,6 +24,8 @@ export interface Compared extends Subject {
   /** The jobs that the contradictions are about. */
   disputed: Job[];
   headlineOptions: string[];
+  /** The new About text; "" without any work that may be shown. */
+  newAbout: string;
 }
 
 /** How a finding names things: in quotes, the first few. */
@@ -36,6 +39,7 @@ const linesOnProfile = ({ profile, profileRoles }: Subject) => [
   ...sentencesIn(profile.about),
 ];
 
+/** Whoever searches for a role finds it however its words stand; only what stands there as it is can be quoted. */
 function isAbout(text: string, role: string): boolean {
   const stems = stemsOf(text);
   return says(text, role) || [...stemsOf(role)].every((stem) => stems.has(stem));
@@ -45,11 +49,11 @@ export function strengthsOf(compared: Compared): string[] {
   const { profile, jobs, skills, targetRole, disputed, language } = compared;
   const { strengths: words } = ADVICE[language];
   const { quote, named } = naming(compared);
-  const agreeing = jobs.filter((job) => job.twin?.period && job.period && !disputed.includes(job));
+  const agreeing = jobs.filter((job) => job.isInResume && job.twin?.period && job.period && !disputed.includes(job));
   const proven = jobs
     .flatMap(({ statements }) => statements)
     .find(({ claim, metric }) => metric && linesOnProfile(compared).some((line) => says(line, claim)));
-  const role = [targetRole, jobs[0]?.title].find((title) => title && isAbout(profile.headline, title));
+  const role = [targetRole, jobs[0]?.title].find((title) => title && wordsStandingIn(profile.headline)(title));
   const listedSkills = skills.ranked.filter((name) => profile.skills.includes(name));
   return [
     role && words.headline(quote(role)),
@@ -67,7 +71,7 @@ type Problem = LinkedInUpdatePack["criticalProblems"][number];
 const problem = (severity: Severity, [issue, fix]: [string, string]): Problem => ({ severity, issue, fix });
 
 function ofIntroduction(compared: Compared): Problem[] {
-  const { profile, jobs, targetRole, skills, headlineOptions, language } = compared;
+  const { profile, jobs, targetRole, skills, headlineOptions, newAbout, language } = compared;
   const { problems: words } = ADVICE[language];
   const { quote, named } = naming(compared);
   const { headline, about } = profile;
@@ -87,9 +91,10 @@ function ofIntroduction(compared: Compared): Problem[] {
   } else if (skills.telling.length && !namesSkill)
     found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.telling.slice(0, 3)))));
 
-  if (!about) found.push(problem("high", words.noAbout()));
+  const mended = ([issue, fix]: [string, string]): [string, string] => [issue, newAbout ? fix : words.aboutWaits()];
+  if (!about) found.push(problem("high", mended(words.noAbout())));
   else if (about.length < SHORT_ABOUT && !statesAmount(about))
-    found.push(problem("medium", words.shortAbout(quote(about))));
+    found.push(problem("medium", mended(words.shortAbout(quote(about)))));
   return found;
 }
 

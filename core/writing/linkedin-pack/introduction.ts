@@ -2,6 +2,7 @@
 
 import { nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
+import { kindOfHeading } from "../../reading/sections/heading-words";
 import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
 import { sentencesIn } from "../../text/words";
@@ -49,8 +50,9 @@ const atWork = ({ organisation, notes }: Job, language: LanguageCode) =>
 export function headlineOptions(subject: Subject, skills: readonly string[], passes: Guard): string[] {
   const { facts, mainJob: job, profile, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
-  const { headline } = facts.person;
-  const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || headline;
+  const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || facts.person.headline;
+  // "Head Chef, Edinburgh" is the title with a town.
+  const headline = facts.person.headline.startsWith(`${title}, `) ? title : facts.person.headline;
   const topSkills = skills
     .filter((skill) => !says(title, skill))
     .slice(0, MOST.headlineSkills)
@@ -90,21 +92,31 @@ function workShown(subject: Subject): string[] {
   });
 }
 
+/** "Sprachen: Deutsch, Türkisch" among the certificates is no certificate; it is listed as what it is. */
+const isOfOtherList = (text: string) => {
+  const [label = "", items] = text.split(": ");
+  return items !== undefined && kindOfHeading(label) !== null;
+};
+
 export function aboutText(subject: Subject, skills: readonly string[]): string {
   const { facts, jobs, shown, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
   const labelled = (label: string, items: readonly string[], separator: string) =>
     items.length ? `${label} ${items.join(separator)}` : "";
-  const hasCommas = shown.languages.some((text) => /[,:]/.test(text.replace(/\(.*?\)/g, "")));
-  const certificates = shown.certificates.filter((name) => !isDrivingLicence(name)).slice(0, MOST.listed);
+  const languages = shown.languages.filter((text) => !isDrivingLicence(text));
+  const hasCommas = languages.some((text) => /[,:]/.test(text.replace(/\(.*?\)/g, "")));
+  const certificates = shown.certificates
+    .filter((name) => !isDrivingLicence(name) && !isOfOtherList(name))
+    .slice(0, MOST.listed);
+  const told = [introductionIn(subject) || formerWork(subject), ...workShown(subject)].filter(Boolean);
+  if (!told.length) return "";
   const paragraphs = [
-    introductionIn(subject) || formerWork(subject),
-    ...workShown(subject),
+    ...told,
     joined(
       [
         labelled(words.skills, skills.length > 1 ? skills.slice(0, MOST.skills) : [], ", "),
         labelled(words.certificates, certificates, "; "),
-        labelled(words.languages, shown.languages, hasCommas ? "; " : ", "),
+        labelled(words.languages, languages, hasCommas ? "; " : ", "),
       ],
       "\n",
     ),

@@ -6,6 +6,7 @@ import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { lettersOf, sharedStems, stemsOf } from "../../text/words";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
+import { capitalised } from "../../wording/rule";
 import { BEGINNER } from "../terms";
 import { says } from "./subject";
 
@@ -39,8 +40,25 @@ function bareName(name: string): string {
   return known.replace(PRAISE, (_, first: string) => first.toUpperCase());
 }
 
+/** "Forklift: sit-down, stand-up reach" names one skill and its kinds, which say nothing alone; "Inbound / outbound" is one thing. */
+function ownNames({ skills, layout }: Facts): Facts["skills"] {
+  const items = layout.flatMap((list) => list.items.map(({ text }) => text));
+  const pairs = items.filter((text) => text.includes(" / ") && text.length <= LONGEST_SKILL && !/[:,;]/.test(text));
+  const whole = (skill: Facts["skills"][number]) => {
+    const [name = "", kind] = skill.name.split(": ");
+    const group = kind ? name : skill.group;
+    const known = skillOf(skill.name);
+    if (known && known !== skillOf(group)) return skill;
+    if (skillOf(group)) return { ...skill, name: group, group: "" };
+    return { ...skill, name: pairs.find((pair) => pair.split(" / ").includes(name)) ?? skill.name };
+  };
+  return [...new Map(skills.map(whole).map((skill) => [skill.name, skill])).values()];
+}
+
 /** The skills that the résumé lists, in its order, without what somebody is like or has only begun to learn. */
-export function listedSkills({ skills, layout, language }: Facts, work: ReadonlySet<string>): string[] {
+export function listedSkills(facts: Facts, work: ReadonlySet<string>): string[] {
+  const { layout, language } = facts;
+  const skills = ownNames(facts);
   const lists = layout.filter(({ items }) => items.length);
   // Thai parts by spaces what others part by commas.
   const pieces = lists.flatMap((list) =>
@@ -65,5 +83,5 @@ export function listedSkills({ skills, layout, language }: Facts, work: Readonly
       const isWhole = group !== "" || !items.size || items.has(lettersOf(name)) || /^\p{Lu}/u.test(name);
       return isWhole && (!mayBeTrait(name, group) || sharedStems(stemsOf(name), work) > 0);
     })
-    .map(({ name }) => name);
+    .map(({ name }) => capitalised(name));
 }

@@ -238,3 +238,42 @@ test.each(["software-us", "german-modern", "thai-common", "student", "heading-co
     expect(content.headlineOptions.length).toBeGreaterThan(1);
   },
 );
+
+test("a skill is backed up by what shows it, not by a word in common, and one that is only near is left alone", () => {
+  const facts = confirmedFacts(`Tyra Boone
+Experience
+Team Lead, Rigg Ltd, 2019 – Present
+• Lead 22 colleagues on the late shift
+• Look after the museum's workshop and two concert halls
+• The installation of six exhibitions for schools
+
+Skills
+• Forklift: sit-down, stand-up reach, order picker
+• Inbound / outbound
+• Tuning`);
+  const given = filledUp({
+    headline: "Team & Lead at Rigg",
+    skills: [
+      "Tuning",
+      "School management",
+      "Concert promotion",
+      "Exhibition installation",
+      "Team leadership",
+      "Welding",
+    ],
+  });
+  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
+  expect(content.headlineOptions[0]).toBe("Team Lead at Rigg | Forklift · Inbound / outbound · Tuning");
+  expect(content.currentStrengths).toEqual(["Your resume backs up skills that you list: “Tuning”."]);
+  expect(content.itemsRequiringConfirmation).toEqual([
+    expect.stringContaining("profile: “School management”, “Concert promotion” and “Welding”."),
+  ]);
+});
+
+test("without work that may be shown there is no About text, and the advice says what it needs", () => {
+  const facts = confirmedFacts(GROWER);
+  for (const { statements } of facts.roles) for (const statement of statements) statement.isPublic = false;
+  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  expect(content.about).toBe("");
+  expect(content.criticalProblems.find(({ issue }) => issue.includes("About"))?.fix).toContain("public use");
+});

@@ -19,7 +19,7 @@ import { INTRODUCTION } from "./words/introduction";
 
 const MOST_REORDERED = 10;
 
-function compare(audit: Audit): Omit<Compared, "headlineOptions"> {
+function compare(audit: Audit): Omit<Compared, "headlineOptions" | "newAbout"> {
   const subject = subjectOf(audit);
   const conflicts = conflictsOf(subject.jobs, subject.profileRoles, audit.language);
   return {
@@ -39,10 +39,14 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
   const alsoTrue = [ownWords.openTo(targetRole)];
   const passes: Guard = (text, where) => pen.passes(text, where, { alsoTrue });
   const reorder = skills.ranked.slice(0, MOST_REORDERED);
-  const compared: Compared = { ...subject, headlineOptions: headlineOptions(subject, skills.telling, passes) };
+  const compared: Compared = {
+    ...subject,
+    headlineOptions: headlineOptions(subject, skills.telling, passes),
+    newAbout: aboutText(subject, skills.named),
+  };
   const texts: Texts = {
     headlineOptions: compared.headlineOptions,
-    about: aboutText(compared, skills.named),
+    about: compared.newAbout,
     experienceUpdates: experienceUpdates(compared),
     projectsToAdd: projectsToAdd(compared, passes),
     skills: {

@@ -4,6 +4,7 @@ import { statesAmount } from "../../evidence/amounts";
 import { isJob } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
+import { summedUpIn } from "../../evidence/same-work";
 import { likeness, sentencesIn, stemsOf } from "../../text/words";
 import { unsupported } from "../guard/guard";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
@@ -19,6 +20,8 @@ export type Texts = Pick<
 >;
 
 const MOST_FEATURED = 5;
+/** Of them in the steps, which alone reach the printed pack. */
+const MOST_SHOWN = 2;
 const MOST_LINES_CHECKED = 100;
 
 export function featuredOf(compared: Compared): string[] {
@@ -38,9 +41,11 @@ export function featuredOf(compared: Compared): string[] {
 }
 
 /** The lines of the profile that no confirmed statement stands behind. */
-function unconfirmedLines({ facts, profile, profileRoles }: Compared): string[] {
+function unconfirmedLines({ facts, jobs, profile, profileRoles }: Compared): string[] {
   const confirmed = statementsOf(facts).map(({ claim }) => stemsOf(claim));
+  const told = jobs.map((job) => summedUpIn([nameOf(job), ...job.statements.map(({ claim }) => claim)]));
   const isConfirmed = (line: string) => {
+    if (told.some((isTold) => isTold(line))) return true;
     const stems = stemsOf(line);
     return confirmed.some((claim) => likeness(claim, stems) >= SAME_STATEMENT) && !unsupported(line, facts).length;
   };
@@ -90,7 +95,7 @@ export function manualSteps(compared: Compared, texts: Texts): string[] {
     texts.experienceUpdates.length > 0 && words.descriptions,
     add.length + remove.length + reorder.length > 0 && words.skills,
     texts.projectsToAdd.length > 0 && words.projects(named(texts.projectsToAdd.map(({ title }) => title))),
-    texts.featured.length > 0 && words.featured,
+    texts.featured.length > 0 && words.featured(texts.featured.slice(0, MOST_SHOWN).join("; ")),
     words.end,
   ].filter((text) => text !== false);
 }

@@ -1,8 +1,10 @@
 import { shownByTitles, skillsShownIn } from "../../evidence/demand";
 import { identityOf } from "../../evidence/diagnosis/profile-gaps";
-import { statementsOf } from "../../evidence/facts";
+import { entriesOf, statementsOf } from "../../evidence/facts";
 import { languagesIn } from "../../reading/words/languages";
-import { lettersOf, sharedStems, stemsOf } from "../../text/words";
+import { guidesOthers } from "../../text/guides-others";
+import { sharedStems, stemsOf } from "../../text/words";
+import { closeTo } from "../../trades/skills/kin";
 import { mentionsIn, SKILLS, type Skill, skillName, skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { textsOfFacts } from "../guard/true-texts";
@@ -49,27 +51,42 @@ const byIdentity = (names: readonly string[]) =>
     (one, other) => names.indexOf(one) - names.indexOf(other),
   );
 
+/** Longer than most words: "Werkstattmanagement" is near to a "Werkstattleiterin". */
+const SHARED_BEGINNING_LETTERS = 9;
+
+/** "Wrote the autumn menu" does not prove "Menu planning", and gives no cause to doubt it. */
+function nearTo(text: string): (name: string) => boolean {
+  const [close, leads] = [closeTo(mentionsIn(text)), text.split("\n").some(guidesOthers)];
+  const lines = text.split("\n").map(stemsOf);
+  const beginnings = new Set([...stemsOf(text)].map((stem) => stem.slice(0, SHARED_BEGINNING_LETTERS)));
+  return (name) => {
+    const [skill, stems] = [skillOf(name), stemsOf(name)];
+    const isLong = (stem: string) => stem.length > SHARED_BEGINNING_LETTERS;
+    return (
+      (skill && (close.has(skill) || (/leadership/i.test(skill.name) && leads))) ||
+      [...stems].some((stem) => isLong(stem) && beginnings.has(stem.slice(0, SHARED_BEGINNING_LETTERS))) ||
+      lines.some((line) => sharedStems(line, stems) === stems.size)
+    );
+  };
+}
+
 export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAdvice {
   const told = statementsOf(publicPartOf(facts)).flatMap(({ claim, technology }) => [claim, ...technology]);
   const used = mentionsIn(told.join("\n"));
   const wantedOrder = facts.targetTerms.map(identityOf);
   const isWanted = (name: string) => wantedOrder.includes(identityOf(name));
-  const allTrue = textsOfFacts(facts).join("\n");
+  // What an employer is called shows nothing: at "Feldmann Maschinenbau" somebody may buy the paper.
+  const employers = entriesOf(facts).map(({ organisation }) => organisation);
+  const allTrue = textsOfFacts(facts)
+    .filter((text) => !employers.includes(text))
+    .join("\n");
   const shows = skillsShownIn(allTrue);
-  const trueLetters = lettersOf(allTrue);
   const byTitle = shownByTitles(jobs.map(({ title }) => title));
-  const trueStems = stemsOf(allTrue);
   const isShown = (name: string) => {
     const skill = skillOf(name);
-    return (
-      (skill && byTitle.has(skill.name)) ||
-      // "Wrote the autumn menu" backs up "Menu planning" on the person's own profile.
-      sharedStems(stemsOf(name), trueStems) > 0 ||
-      (skill && shows(skill)) ||
-      facts.skills.some((own) => says(own.name, name)) ||
-      (name.length > 3 && trueLetters.includes(lettersOf(name)))
-    );
+    return (skill && (byTitle.has(skill.name) || shows(skill))) || facts.skills.some((own) => says(own.name, name));
   };
+  const isNear = nearTo(allTrue);
 
   const onProfile = byIdentity(profile.skills);
   const papers = mentionsIn(facts.certificates.join("\n")).map(({ skill }) => skill);
@@ -123,7 +140,7 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
     ),
     add,
     remove: [...new Set(profile.skills)].filter((name) => !onProfile.includes(name) || isFiller(name)),
-    unproven: onProfile.filter((name) => !isFiller(name) && !ranked.includes(name)),
+    unproven: onProfile.filter((name) => !isFiller(name) && !ranked.includes(name) && !isNear(name)),
     wanted: {
       listed: ranked.filter((name) => isWanted(name) && onProfile.includes(name)),
       unlisted: add.filter(isWanted),

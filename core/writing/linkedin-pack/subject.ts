@@ -26,6 +26,8 @@ export interface Job extends Entry {
   statements: Statement[];
   /** Those that the person allows in public, as their résumé has them. */
   publicLines: ShownLine[];
+  /** One that only the profile had agrees with nothing but itself. */
+  isInResume: boolean;
   /** The same role on the profile. */
   twin?: Entry | undefined;
 }
@@ -58,6 +60,7 @@ export function subjectOf(audit: Audit): Subject {
       lines: role.statements.map(({ claim }) => ({ text: claim, from: [] })),
       doubts: [],
       from: [],
+      isInResume: role.mark !== undefined,
       publicLines: shown.linesOf(role),
     }),
   );

@@ -1,5 +1,6 @@
 // A case study: the fields of one confirmed card in their places, and short versions of it for different readers.
 import type { CasePurpose, CaseStudy } from "../../contract/deliverable";
+import { type CaseFact, caseFactsOf } from "../../evidence/case-facts";
 import type { Facts, Statement } from "../../evidence/facts";
 import { listed } from "../../evidence/quoting";
 import { partsOf } from "../../evidence/statement-parts";
@@ -7,12 +8,12 @@ import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { sentencesIn, shortened } from "../../text/words";
 import { tidyLine } from "../../wording/tidy";
-import { hasFigure, lineOf } from "../lines";
+import { covers, hasFigure, lineOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
 import type { Written } from "../written";
 import { QUESTIONS, TELLING } from "./phrases";
-import { type Telling, tellingOf, type Work } from "./telling";
+import { type Telling, tellingOf, underHeading, type Work } from "./telling";
 
 const en = {
   name: "Case study",
@@ -21,7 +22,6 @@ const en = {
   note: "Written from one piece of work that I confirmed. The figures are my own and were not checked by a third party.",
   greeting: "Hello, here is one example of my work.",
   offer: "I would be glad to tell you more in a short call.",
-  general: "I am glad to talk about my projects in person.",
   portfolio: "Which picture, sample or link could show this work?",
   interview: "What did you learn, and where have you used it since?",
   linkedin: "Who worked on it with you and should be named?",
@@ -37,7 +37,6 @@ const PHRASES: Record<LanguageCode, typeof en> = {
     note: "Grundlage ist eine von mir bestätigte Arbeit. Die Zahlen sind eigene Angaben und nicht von Dritten geprüft.",
     greeting: "Guten Tag, hier ein Beispiel aus meiner Arbeit.",
     offer: "Gern erzähle ich Ihnen in einem kurzen Gespräch mehr.",
-    general: "Über meine Projekte spreche ich gern persönlich.",
     portfolio: "Welches Bild, welche Arbeitsprobe oder welcher Link könnte die Arbeit zeigen?",
     interview: "Was haben Sie gelernt, und wo haben Sie es seither genutzt?",
     linkedin: "Wer hat mitgearbeitet und sollte genannt werden?",
@@ -50,7 +49,6 @@ const PHRASES: Record<LanguageCode, typeof en> = {
     note: "เขียนจากผลงานหนึ่งชิ้นที่เจ้าของผลงานยืนยันแล้ว ตัวเลขเป็นข้อมูลของเจ้าของผลงานและยังไม่ได้ตรวจสอบโดยบุคคลภายนอก",
     greeting: "เรียน ฝ่ายสรรหาบุคลากร ขอยกตัวอย่างผลงานหนึ่งชิ้น",
     offer: "ยินดีเล่ารายละเอียดเพิ่มเติมทางโทรศัพท์",
-    general: "ยินดีพูดคุยเกี่ยวกับผลงานเป็นการส่วนตัว",
     portfolio: "มีภาพ ตัวอย่างงาน หรือลิงก์ใดที่แสดงผลงานนี้ได้",
     interview: "คุณได้เรียนรู้อะไร และนำไปใช้ต่อที่ใด",
     linkedin: "ใครร่วมทำงานนี้และควรได้รับการกล่าวถึง",
@@ -58,15 +56,34 @@ const PHRASES: Record<LanguageCode, typeof en> = {
   },
 };
 
+const LONGEST_TITLE = 100;
+const SHORTEST_TITLE = 20;
+const FEWEST_DETAILS = 2;
+
+const LABELS: Record<CaseFact, string> = {
+  context: "Problem and context",
+  role: "My ownership",
+  actions: "My actions",
+  result: "Confirmed outcome",
+};
+
 /** What a card needs before it is a case, under the labels that the review dialog has for it. */
 export function missingForCase(statement: Statement | undefined): string[] {
-  const needed = {
-    "Problem and context": statement?.context,
-    "My ownership": statement?.role,
-    "My actions": statement?.actions.join(""),
-    "Confirmed outcome": statement?.result || statement?.metric,
-  };
-  return Object.entries(needed).flatMap(([label, text]) => (text?.trim() ? [] : label));
+  const facts = statement && caseFactsOf(statement);
+  return (Object.keys(LABELS) as CaseFact[]).flatMap((fact) => (facts?.[fact] ? [] : LABELS[fact]));
+}
+
+/** The work's name: its deed or its outcome, whichever comes first, or as many clauses as a title holds. It never ends torn. */
+function titleOf(claim: string): string {
+  const [sentence = claim] = sentencesIn(claim);
+  const { actions, result } = partsOf(sentence);
+  const opening = [...actions, result].find((part) => part.length >= SHORTEST_TITLE && sentence.startsWith(part));
+  const whole = withoutStop(opening ?? sentence);
+  const clauses = [...whole.matchAll(/[,;:] | (?=(?:by|and|which|that|und|durch|wodurch|mit) )/g)].map(
+    ({ index }) => index,
+  );
+  const end = clauses.findLast((at) => at <= LONGEST_TITLE && at >= SHORTEST_TITLE);
+  return whole.length <= LONGEST_TITLE || !end ? whole : whole.slice(0, end);
 }
 
 function versionsOf(told: Telling, tools: string, isPublic: boolean, language: LanguageCode) {
@@ -75,8 +92,6 @@ function versionsOf(told: Telling, tools: string, isPublic: boolean, language: L
   const account = told.account();
   const labelled = (...rows: [label: string, text: string][]) =>
     rows.flatMap(([label, text]) => (text ? (text.startsWith(label) ? text : `${label}: ${text}`) : [])).join("\n\n");
-  // What may not be shown does not go into the texts that are made to be pasted in public.
-  const general = asParagraph([setting, phrases.general]);
   const portfolio = labelled(
     [labels.context, context],
     [labels.task, task],
@@ -84,18 +99,23 @@ function versionsOf(told: Telling, tools: string, isPublic: boolean, language: L
     [labels.result, result],
   );
   return {
-    linkedinProject: isPublic ? asParagraph([context, account, tools]) : general,
-    portfolioCaseStudy: isPublic ? [setting, portfolio].filter(Boolean).join("\n\n") : general,
+    // What may not be shown has no text that is made to be pasted in public.
+    linkedinProject: isPublic ? asParagraph([context, account, tools]) : "",
+    portfolioCaseStudy: isPublic ? [setting, portfolio].filter(Boolean).join("\n\n") : "",
     interviewAnswer: asParagraph([setting, context, task, constraints, decisions, account]),
     recruiterMessage: asParagraph([phrases.greeting, setting, account, phrases.offer]),
-    technicalDeepDive: labelled(
-      [phrases.approach, action],
-      [phrases.tools, tools],
-      [labels.decision, decisions],
-      [labels.difficulty, constraints],
-      [labels.scale, scale],
-      [labels.result, result],
-    ),
+    // Without details it would be the case once more.
+    technicalDeepDive:
+      [tools, decisions, constraints, scale].filter(Boolean).length >= FEWEST_DETAILS
+        ? labelled(
+            [phrases.approach, action],
+            [phrases.tools, tools],
+            [labels.decision, decisions],
+            [labels.difficulty, constraints],
+            [labels.scale, scale],
+            [labels.result, result],
+          )
+        : "",
   };
 }
 
@@ -111,14 +131,13 @@ export function writeCaseStudy(
   const pen = new Pen(facts, options);
   const told = tellingOf(work, pen, phrases.name);
   const claim = tidyLine(statement.claim, facts.language).text;
-  const title = withoutStop(pen.sentence(shortened(sentencesIn(claim)[0] ?? claim), phrases.name));
+  const title = withoutStop(pen.sentence(titleOf(claim), phrases.name));
   const tools = statement.technology.length
     ? asSentence(`${phrases.tools}: ${listed(statement.technology, language)}`)
     : "";
   const bullet = pen.sentence(lineOf(statement, facts.language).text, phrases.name);
-  // Where the claim itself is the only word on why and on what came of it, it stands for them.
   const read = partsOf(statement.claim);
-  const result = told.result || told.action;
+  const result = underHeading(told.result);
   const openQuestions = [
     !told.context && !read.context && ask.context,
     !told.action && ask.action,
@@ -129,18 +148,20 @@ export function writeCaseStudy(
     !hasFigure(result) && ask.proof,
   ].flatMap((question) => question || []);
 
+  // The outcome in one sentence leads where the title lacks it and the result says more.
   const results = isThai(result) ? [result] : sentencesIn(result);
+  const outcome = results.length > 1 ? (results.find(hasFigure) ?? results[0] ?? "") : "";
   const content: CaseStudy = {
     title,
-    oneSentenceResult: results.find(hasFigure) ?? results[0] ?? "",
+    oneSentenceResult: covers(title, outcome) ? "" : outcome,
     publicUseApproved: statement.isPublic,
-    context: told.context,
+    context: underHeading(told.context),
     roleAndOwnership: asParagraph([told.setting, told.task]),
-    constraints: told.constraints,
+    constraints: underHeading(told.constraints),
     approach: told.action,
     technicalDetail: asParagraph([tools, told.scale]),
     result,
-    tradeoffsAndLessons: told.decisions,
+    tradeoffsAndLessons: underHeading(told.decisions),
     evidenceNote: phrases.note,
     openQuestions: [...openQuestions, phrases[purpose]],
     versions: { resumeBullet: asSentence(bullet), ...versionsOf(told, tools, statement.isPublic, language) },

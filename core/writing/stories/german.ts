@@ -11,6 +11,14 @@ const NEXT_DEED = /, (?=\p{Lu}\p{Ll}{2,30}(?:ung|tion|nahme|bau) (?:de[rs]|eine[
 /** These can be said to have succeeded. */
 export const CHANGE = /^die (?:Senkung|Steigerung|Verkürzung|Reduzierung|Erhöhung|Verdopplung|Halbierung) /;
 
+/** "Leite drei Kolonnen" lacks only its subject; behind a noun such as "Pflege" stands "der" or "von". */
+export const GERMAN_VERB =
+  /^\p{Lu}\p{Ll}{2,15}e (?:die|den|das|eine?n?|alle|unsere?n?|neue|täglich|\d+|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn) \p{L}/u;
+
+/** Nobody introduces a thing every day. */
+export const isDoneOnce = (line: string): boolean =>
+  /^(?:Einführung|Aufbau|Ausbau|Umbau|Neuaufbau|Relaunch|Rollout|Umstellung|Eröffnung|Gründung|Umzug) /.test(line);
+
 /** "Einführung der Kasse mitbetreut", "…, die Wartezeit sank": these are no names of a deed. */
 const IS_CLAUSE = / \p{Ll}+(?:,|$)|, (?:die|der|das|was|wo\p{Ll}*) /u;
 

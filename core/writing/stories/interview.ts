@@ -4,6 +4,7 @@ import { measuresIn } from "../../evidence/amounts";
 import { isJob, newestFirst } from "../../evidence/career";
 import { entriesOf, type Facts } from "../../evidence/facts";
 import { rowsIn } from "../../evidence/own-line";
+import { saidIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
@@ -19,7 +20,7 @@ import { asParagraph } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
 import { QUESTIONS } from "./phrases";
-import { isWork, remitOf, spokenJob, tellingOf, type Work } from "./telling";
+import { isWork, spokenJob, tellingOf, underHeading, type Work } from "./telling";
 import { themeOf } from "./themes";
 
 const MOST_STORIES = 6;
@@ -120,7 +121,6 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
   const ask = QUESTIONS[pen.language];
   const where = shortened(line.text);
   const told = tellingOf(work, pen, where);
-  const remit = told.task ? undefined : remitOf(work, pen, where);
   // Nobody prepares five answers a card: the one that the story lacks most. Whoever was asked has said what they can.
   const wasAsked = work.statement.cardId === null;
   const gaps = [
@@ -131,14 +131,14 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
   const story: InterviewStory = {
     likelyQuestion: prompt.question,
     situation: asParagraph([told.setting, told.context, told.scale, told.constraints]),
-    task: remit?.text ?? told.task,
+    task: underHeading(told.task),
     action: asParagraph([told.action, told.decisions]),
-    result: told.result,
+    result: underHeading(told.result),
     followUps: followUpsOf(line, prompt, pen.language),
     missingDetail: (!wasAsked && gaps.find(Boolean)) || "",
     cardId: work.statement.cardId ?? "",
   };
-  return { story, cardIds: [story.cardId, remit?.cardId ?? ""] };
+  return story;
 }
 
 /** `demands`: what the posting asks for that somebody applies to. Work without a story has no card, so there may be none. */
@@ -175,14 +175,24 @@ export function writeStories(
     return prompts.find(({ question }) => isNew(question));
   }
 
+  const told: { entry: Work["entry"]; text: string; says: (text: string) => boolean }[] = [];
   const written = candidatesIn(facts, demands)
     .flatMap((candidate) => {
-      const prompt = promptFor(candidate);
-      return prompt ? { candidate, prompt } : [];
+      const { text } = candidate.line;
+      const { entry } = candidate.work;
+      const says = saidIn(text);
+      // A note or a profile may tell once more what a line of the résumé does.
+      const isRetold = told.some(
+        (other) => (!entry || !other.entry || entry === other.entry) && (other.says(text) || says(other.text)),
+      );
+      const prompt = isRetold ? undefined : promptFor(candidate);
+      if (!prompt) return [];
+      told.push({ entry, text, says });
+      return { candidate, prompt };
     })
     .slice(0, MOST_STORIES)
     .map(({ candidate, prompt }) => storyOf(candidate, prompt, pen));
-  const stories = written.map(({ story }) => ({
+  const stories = written.map((story) => ({
     ...story,
     followUps: story.followUps.filter(isNew).slice(0, MOST_FOLLOW_UPS),
   }));
@@ -196,7 +206,7 @@ export function writeStories(
     language,
     title: [facts.person.name, TITLE[language]].filter(Boolean).join(" – "),
     content: { stories, ...(others.length && { alsoAsked: ask.alsoAsked(others) }) },
-    evidence_ids: [...new Set(written.flatMap(({ cardIds }) => cardIds))].filter(Boolean),
+    evidence_ids: [...new Set(stories.map(({ cardId }) => cardId))].filter(Boolean),
     quality: {
       ...pen.quality(),
       unresolvedDecisions: open

@@ -22,7 +22,6 @@ const en = {
     ),
   /** `how` begins with its preposition. */
   means: (how: string) => `I did this ${how}`,
-  remit: (duty: string) => (duty.startsWith("I ") ? `In this role ${duty}` : `My role: ${duty}`),
   context: "The problem",
   task: "My part",
   decision: "My decision",
@@ -43,7 +42,6 @@ export const TELLING: Record<LanguageCode, typeof en> = {
         employer,
       ),
     means: (how) => `Erreicht habe ich das${how.startsWith("indem") ? "," : ""} ${how}`,
-    remit: (duty) => (/^(?:Ich|Zu meinen) /.test(duty) ? duty : `Meine Verantwortung in dieser Position: ${duty}`),
     context: "Das Problem",
     task: "Mein Anteil",
     decision: "Meine Entscheidung",
@@ -59,7 +57,6 @@ export const TELLING: Record<LanguageCode, typeof en> = {
         span(years, "ตั้งแต่ปี", "ในปี", (from, to) => `ระหว่างปี ${from} ถึง ${to}`),
       ),
     means: (how) => `ทำได้${how}`,
-    remit: (duty) => `หน้าที่ในตำแหน่งนี้: ${duty}`,
     context: "ปัญหา",
     task: "ส่วนที่รับผิดชอบ",
     decision: "สิ่งที่ตัดสินใจ",

@@ -3,7 +3,7 @@ import { confirmedFacts, testResume } from "../../evidence/testing/facts";
 import { MARA, TODAY } from "../testing/people";
 import { toldOf } from "../told";
 import { writeWorkModel } from "../work-model";
-import { writeCaseStudy } from "./case-study";
+import { missingForCase, writeCaseStudy } from "./case-study";
 import { writeStories } from "./interview";
 import { worksOf } from "./telling";
 
@@ -126,13 +126,31 @@ Shift Leader, Feldtakt Foods, 2019 - Present
   ]);
 });
 
+test("no story borrows from other work of its job, and one that has nothing more to say stays short", () => {
+  const facts = confirmedFacts(`Noor Haddad
+Berufserfahrung
+Disponentin, Feldtakt GmbH, 2019 - heute
+- Verantwortlich für die jährliche Inventur mit 9.400 Paletten
+- Verhandlung von Rahmenverträgen mit 12 Partnern, Frachtkosten um 8 % gesenkt
+- Leerkilometer von 19 % auf 12 % gesenkt`);
+  const { stories } = writeStories(facts, { language: "de", today: TODAY }).content;
+  expect(stories.map(({ task, action, result }) => [task, action, result])).toEqual([
+    [
+      "",
+      "Zu meinen Aufgaben gehörte die Verhandlung von Rahmenverträgen mit 12 Partnern.",
+      "Frachtkosten um 8 % gesenkt.",
+    ],
+    ["", "", "Leerkilometer von 19 % auf 12 % gesenkt."],
+  ]);
+});
+
 test("a result that ends before its means is a whole sentence", () => {
   const facts = confirmedFacts(`Noor Haddad
 Experience
 Shift Leader, Feldtakt Foods, 2019 - Present
 - Brought rework down from 8% to 3%, mainly by checking the moulds every morning`);
   expect(writeStories(facts, ENGLISH).content.stories[0]).toMatchObject({
-    action: "I did this mainly by checking the moulds every morning.",
+    action: "I mainly checked the moulds every morning.",
     result: "I brought rework down from 8% to 3%.",
   });
 });
@@ -170,6 +188,23 @@ test("a case study puts the card's fields in their places, and keeps private wor
   expect(linkedinProject + portfolioCaseStudy).not.toMatch(/18|bread/);
   expect(interviewAnswer).toContain("18%");
   expect(quality.legal?.status).toBe("warn");
+});
+
+test("a case study says each thing once, and a fact that only repeats another is missing", () => {
+  const claim = "I started a falls diary in 2023, falls on our unit went down from 14 to 6 in six months.";
+  const facts = confirmedFacts(`Noor Haddad\nExperience\nSenior Carer, Elm House, 2019 - Present\n- ${claim}`);
+  const [work] = worksOf(facts);
+  if (!work) throw new Error("The line is gone.");
+  expect(missingForCase(work.statement)).toEqual(["Problem and context", "My ownership"]);
+  Object.assign(work.statement, { context: "Nobody knew when people fell", role: "I wrote it and trained the nights" });
+  const { content } = writeCaseStudy(facts, work, "portfolio", ENGLISH);
+  expect(content).toMatchObject({
+    title: "Started a falls diary in 2023",
+    approach: "I started a falls diary in 2023.",
+    result: "Falls on our unit went down from 14 to 6 in six months.",
+  });
+  const repeated = { ...work.statement, role: claim, actions: [claim], result: "" };
+  expect(missingForCase(repeated)).toEqual(["My actions", "Confirmed outcome"]);
 });
 
 test("the work-model statement says what was entered and lists the rest", () => {

@@ -18,9 +18,8 @@ import type { Pen } from "../pen";
 import { asParagraph, asSentence, withoutStop, words } from "../sentences";
 import { spokenTitle, withArticle } from "../titles";
 import { toldOf } from "../told";
-import { asGermanDuty, asGermanSubject, CHANGE } from "./german";
+import { asGermanDuty, asGermanSubject, CHANGE, GERMAN_VERB, isDoneOnce } from "./german";
 import { TELLING } from "./phrases";
-import { LEADS_PEOPLE } from "./themes";
 
 export interface Work {
   statement: Statement;
@@ -43,7 +42,7 @@ export interface Telling {
   account(): string;
 }
 
-const TAIL = /^(?:, | and |,? which | that )$/;
+const TAIL = /^(?:[,;] (?:and )?| and |,? which | that )$/;
 /** In "…, supporting projects that cut cost" the outcome is that of the projects. */
 const ENDS_IN_ASIDE = /, \w+ing [^,]{1,80}$/;
 const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
@@ -64,10 +63,11 @@ export function worksOf({ roles, sections, further }: Facts): Work[] {
 }
 
 function inGerman(line: string, isOver: boolean): string {
+  if (GERMAN_VERB.test(line)) return `Ich ${uncapitalised(line)}`;
   const subject = asGermanSubject(line);
   if (CHANGE.test(subject)) return `Mir gelang ${subject}`;
   if (subject && statesResult(line)) return `Ein Ergebnis meiner Arbeit war ${subject}`;
-  const duty = subject && `Zu meinen Aufgaben ${isOver ? "gehörte" : "gehört"} ${subject}`;
+  const duty = subject && `Zu meinen Aufgaben ${isOver || isDoneOnce(line) ? "gehörte" : "gehört"} ${subject}`;
   return asGermanDuty(line, isOver) || duty;
 }
 
@@ -80,7 +80,9 @@ const inThePast = (line: string) =>
 function inEnglish(line: string, isOver: boolean): string {
   if (/^(?:Responsible|Accountable) for |^In charge of /.test(line))
     return `I ${isOver ? "was" : "am"} ${uncapitalised(line)}`;
-  const phrase = asVerbPhrase(capitalised(line)) ?? inThePast(line);
+  // "Running a kitchen of 7" still goes on in a job that does.
+  const isRunning = !isOver && openingForm(line) === "gerund";
+  const phrase = (isRunning && asVerbPhrase(line, "base")) || (asVerbPhrase(capitalised(line)) ?? inThePast(line));
   return phrase ? `I ${phrase}` : "";
 }
 
@@ -110,8 +112,23 @@ function spokenTogether(texts: readonly string[], language: LanguageCode, isOver
 /** "Automated the statement and saved 11 hours" ends in "This saved 11 hours". */
 function asOutcome(tail: string): string | null {
   if (LEADS_TO.test(tail)) return tail.replace(LEADS_TO, "This led to ");
-  const phrase = asVerbPhrase(capitalised(tail), "past");
+  // "Open rate up from 21%" opens with no verb, though it looks like one.
+  const phrase = openingForm(capitalised(tail)) === "base" ? null : asVerbPhrase(capitalised(tail), "past");
   return phrase && `${/^(?:won|achieved|exceeded)\b/.test(phrase) ? "I" : "This"} ${phrase}`;
+}
+
+/** "Mainly by checking the moulds" is what they did, too: behind "by" only a verb stands. */
+function deedBehind(means: string): string | null {
+  const [, adverb = "", gerund = "", rest = ""] = /^(?:(\w+) )?by (\w+ing)( .+)$/.exec(means) ?? [];
+  const verb = verbOf(gerund, "gerund");
+  return verb && !/\b(?:and|or) \w+ing\b/.test(rest) ? `I ${words(adverb, verb.past)}${rest}` : null;
+}
+
+/** An outcome that has its own subject, or needs none, stands for itself: "Complaints fell", "Kosten um 8 % gesenkt". */
+function ownSentence(tail: string, language: LanguageCode): string | null {
+  const bare = capitalised(tail.replace(/^(?:dadurch|damit) (?=\p{Lu})/u, ""));
+  if (language === "de") return /^(?:Wodurch|Sodass|Dadurch|Damit) /.test(bare) ? null : bare;
+  return /^So that /.test(bare) || ["past", "gerund"].includes(openingForm(bare) ?? "") ? null : bare;
 }
 
 /** A claim as what was done and what came of it. It is parted only where both halves are whole sentences. */
@@ -121,17 +138,25 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
   const { result, actions } = partsOf(first);
   const [deed = ""] = actions;
   const parted = (...texts: [did: string, ...came: string[]]) => {
-    const [deed = "", ...came] = spokenTogether(texts, language, isOver);
+    // What has an outcome is done.
+    const [deed = "", ...came] = spokenTogether(texts, language, isOver || Boolean(texts[0] && texts[1]));
     return { deed, outcome: asParagraph(came) };
   };
   if (!result) return resultOf(rest.join(" ")) ? parted(first, ...rest) : parted(claim);
   if (deed !== first && first.startsWith(result)) {
     const means = first.slice(result.length).replace(/^[, ]+/, "");
+    // "Durch tägliche Unterweisung" names the deed itself.
+    const isNamed = /^(?:durch (?:\S+ \S|\p{Lu})|\w+ (?:I|we) )/u.test(means);
     const isVerb = language === "en" && means.startsWith("by ") && asVerbPhrase(capitalised(deed));
-    return parted(isVerb ? deed : TELLING[language].means(means), result, ...rest);
+    if (isNamed)
+      return {
+        deed: spoken(capitalised(deed), language),
+        outcome: asParagraph(spokenTogether([result, ...rest], language, true)),
+      };
+    return parted(isVerb ? deed : (deedBehind(means) ?? TELLING[language].means(means)), result, ...rest);
   }
   const isParted = TAIL.test(first.slice(deed.length, -result.length)) && !ENDS_IN_ASIDE.test(deed);
-  const tail = language === "en" && isParted && asOutcome(result);
+  const tail = isParted && language !== "th" && (asOutcome(result) ?? ownSentence(result, language));
   if (tail) return parted(deed, tail, ...rest);
   return first.startsWith(result) ? parted("", claim) : parted(claim);
 }
@@ -204,16 +229,12 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   };
 }
 
-const IN_CHARGE = /^(?:responsible for|in charge of|own |verantwort|รับผิดชอบ)/i;
+const LABELS = Object.values(TELLING).flatMap((phrases) =>
+  Object.values(phrases).flatMap((label) => (typeof label === "string" ? `${label}: ` : [])),
+);
 
-/** What the person was in charge of in that role, where another confirmed line says so. */
-export function remitOf({ statement, entry }: Work, pen: Pen, where: string): { text: string; cardId: string | null } {
-  const remit = entry?.statements.find(
-    ({ claim }) => (IN_CHARGE.test(claim) || LEADS_PEOPLE.test(claim)) && !statesResult(claim),
-  );
-  if (!remit || remit === statement) return { text: "", cardId: null };
-  const own = pen.languageOf(remit.claim);
-  const duty = tidyLine(remit.claim, own).text;
-  const text = TELLING[own].remit(spoken(duty, own, !entry?.period?.end.present));
-  return { text: pen.sentence(text, where), cardId: remit.cardId };
+/** Under a heading of its own a text needs no label: "Result. The outcome: no breakages since". */
+export function underHeading(text: string): string {
+  const label = LABELS.find((label) => text.startsWith(label)) ?? "";
+  return label ? capitalised(text.slice(label.length)) : text;
 }

@@ -9,7 +9,7 @@ interface Theme extends Record<LanguageCode, readonly [question: string, followU
   isMeasured?: true;
 }
 
-export const LEADS_PEOPLE = pattern("iu")`
+const LEADS_PEOPLE = pattern("iu")`
   ^(?:lead|led|manag\w+|ran|run|supervis\w+)\b(?:(?! (?:for|with|to|by|from|at|on) ).){0,30}\b(?:team|people|staff|
   engineers|employees|subcontractors|brigade)\b(?!['’]s| (?:calendar|meeting|rota|schedule|training|event)s?\b)|
   \bführung (?:von|eines|des)(?= .{0,30}(?:teams?|mitarbeite\p{L}+|personen|kolleg\p{L}+)(?!\p{L}))|

@@ -33,6 +33,9 @@ export const ENGLISH = {
       `Your About text is short and gives no proof: ${about}`,
       "Extend it with the text below.",
     ],
+    /** In place of a text that would be nothing but lists. */
+    aboutWaits: () =>
+      "A new text needs your work: confirm one of your cards, allow it for public use, and audit again.",
     disputed: (roles: string): Problem => [
       `Resume and profile disagree about ${roles}.`,
       "Recruiters read the two side by side. Correct whichever is wrong; the differences are listed in this pack.",
@@ -94,7 +97,7 @@ export const ENGLISH = {
     descriptions: "Under Experience, edit each role that has a new text above and paste it as the description.",
     skills: "Under Skills, add and remove as listed, then move the first ones of the new order to the top.",
     projects: (titles: string) => `Choose Add profile section, then Add projects, for ${titles}.`,
-    featured: "Choose Add profile section, then Add featured, for one or two of the suggestions.",
+    featured: (suggestions: string) => `Choose Add profile section, then Add featured. It could show: ${suggestions}.`,
     end: "Read the profile once from top to bottom. Then import it here again, so that your evidence stays current.",
   },
   platformNote:

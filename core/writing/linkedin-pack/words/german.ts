@@ -31,6 +31,8 @@ export const GERMAN: Advice = {
       `Ihr Info-Text ist kurz und belegt nichts: ${about}`,
       "Ergänzen Sie ihn um den Text unten.",
     ],
+    aboutWaits: () =>
+      "Ein neuer Text braucht Ihre Arbeit: Bestätigen Sie eine Karte, geben Sie sie zur Veröffentlichung frei und prüfen Sie erneut.",
     disputed: (roles) => [
       `Lebenslauf und Profil widersprechen sich bei ${roles}.`,
       "Recruiter lesen beides nebeneinander. Korrigieren Sie die falsche Angabe; die Unterschiede sind hier aufgeführt.",
@@ -92,7 +94,8 @@ export const GERMAN: Advice = {
       "Bearbeiten Sie unter „Berufserfahrung“ jede Station, für die oben ein neuer Text steht, und fügen Sie ihn als Beschreibung ein.",
     skills: "Ergänzen und entfernen Sie unter „Kenntnisse“ wie aufgeführt und stellen Sie die wichtigsten nach oben.",
     projects: (titles) => `Wählen Sie „Profil ergänzen“, dann „Projekte“, und tragen Sie ${titles} ein.`,
-    featured: "Wählen Sie „Profil ergänzen“, dann „Im Fokus“, für ein oder zwei der Vorschläge.",
+    featured: (suggestions) =>
+      `Wählen Sie „Profil ergänzen“, dann „Im Fokus“. Zeigen könnten Sie dort: ${suggestions}.`,
     end: "Lesen Sie das Profil einmal ganz. Importieren Sie es dann hier erneut, damit Ihre Nachweise aktuell bleiben.",
   },
   platformNote:
