@@ -85,16 +85,16 @@ export const claimedIn = (text: string, own: readonly string[]): string[] => [
   ...newRoles(text, own, { isTranslation: false }),
 ];
 
-const madeUpIn = (text: string, own: readonly string[], language: LanguageCode): string[] => [
+const madeUpIn = (text: string, own: readonly string[], { to, isOrdinary }: Languages): string[] => [
   ...claimedIn(text, own),
-  ...newlyNamed(text, own, language),
-  ...newCountries(text, own, language),
+  ...newlyNamed(text, own, to, isOrdinary),
+  ...newCountries(text, own, to),
 ];
 
 interface Languages {
   from: LanguageCode;
   to: LanguageCode;
-  /** Of the words of a translation. */
+  /** Of the words of the text. */
   isOrdinary?: IsOrdinary | undefined;
 }
 
@@ -133,7 +133,7 @@ export function addedIn(text: string, texts: readonly string[], languages: Langu
     kind === "figure" ? !tellsNumber(texts.join("\n"), written) : isNew(written);
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
-    ...(isTranslation ? madeUpInTranslation(text, texts, languages) : madeUpIn(text, texts, to)),
+    ...(isTranslation ? madeUpInTranslation(text, texts, languages) : madeUpIn(text, texts, languages)),
     ...newTimes(text, texts.join("\n")),
     ...lostParts(text, texts.join("\n")),
     ...unsupportedBy(text, texts, { from, to }).flatMap((found) =>

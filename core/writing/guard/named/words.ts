@@ -48,7 +48,9 @@ export function knownFrom(texts: readonly string[]): Known {
       const isJoined = name.length >= SHORTEST_JOINED && letters.includes(lettersOf(word));
       return isJoined || forms.has(name) || forms.has(name.replace(ENDING, ""));
     },
-    hasKin: (word) => word.length >= SHORTEST_KIN && beginnings.has(beginningOf(word)),
+    hasKin: (word) =>
+      word.length >= SHORTEST_KIN &&
+      [word, plain(word).replace(PARTICIPLE, "")].some((form) => beginnings.has(beginningOf(form))),
     text: all.toLowerCase(),
   };
 }
