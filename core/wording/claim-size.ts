@@ -23,13 +23,21 @@ const LEAD = words(
 /** "Helped with …", "Unterstützung bei …": the work was somebody else's too. */
 const opensWithShare = (text: string) => OPENS_WITH_SHARE.test(text);
 
-const TOGETHER = words("with alongside served sat mit zusammen gemeinsam team", "กับ|ทีม");
+/** German puts it last: "bei der Inventur geholfen". */
+const CLOSES_WITH_SHARE =
+  /(?<!\p{L})(?:(?:mit|aus)?geholfen|mitge(?:arbeitet|wirkt|macht)|assistiert|unterstützt|beteiligt)(?=$|[.,;]| und )/iu;
+/** Helping these is the work itself, and no share in somebody else's. */
+const SERVED =
+  /(?<!\p{L})(?:(?:help|assist|support)\p{L}* (?:\p{L}+ ){0,2}(?:customers|clients|guests|patients|residents|children|kids|pupils|students|people|visitors|passengers|users|families|tenants)|(?:kunden|gästen?|patienten|bewohnern?|kindern?|schülern?|leuten?|besuchern?|fahrgästen?|familien|mietern?|menschen) (?:\P{Lu}+ |.{0,40} )?(?:geholfen|unterstützt))(?!\p{L})/iu;
+const TOGETHER = words("together alongside served sat zusammen gemeinsam team", "กับ|ทีม");
 
 /** The words by which a text says that the work was others' too, where the new wording has none. "We" may go. */
-export const lostShare = (worded: string, original: string): string[] =>
-  opensWithShare(original) && !/^(?:we|wir) /i.test(original) && !SHARE.test(worded) && !TOGETHER.test(worded)
-    ? [SHARE.exec(original)?.[0] ?? ""]
-    : [];
+export function lostShare(worded: string, original: string): string[] {
+  const [share] = (CLOSES_WITH_SHARE.exec(original) ?? (opensWithShare(original) && SHARE.exec(original))) || [];
+  if (!share || /^(?:we|wir) /i.test(original) || SERVED.test(original)) return [];
+  const isLarger = LEAD.test(worded) && !LEAD.test(original);
+  return isLarger || !(SHARE.test(worded) || TOGETHER.test(worded)) ? [share] : [];
+}
 
 /** Whether a new wording makes a leader of somebody whose words did not, or sole work of a share in it. */
 export function enlargesClaim(worded: string, original: string, facts: readonly string[] = []): boolean {

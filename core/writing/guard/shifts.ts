@@ -13,6 +13,8 @@ const BEYOND = notion(
   "(?:over|more_than|at_least|upwards_of|über|mehr_als|mindestens)(?=_.?\\d)",
   "(?<=\\d[km%]?)\\+|กว่า ?(?=\\d)|อย่างน้อย",
 );
+/** "Over two years, I brought …": it took no longer. */
+const DURING = /(?<!(?:for|of|with) )(?<!\p{L})(?:over (?=\d+ (?:years?|months?|weeks?|days?)(?:[,.;]|$))|über (?=\d+ \p{L}+ hinweg))/giu;
 const ANY_BEYOND = /\b(?:over|than|exceed\w*|above|als)\b|über|กว่า|>/i;
 /** It may not lose this: "up to 90" is not 90. */
 const BOUND = notion(
@@ -23,9 +25,12 @@ const ANY_BOUND =
   /up to|\b(?:about|around|nearly|almost|etwa|rund|knapp|fast)\b|estimat|approx|\bbis\b|schätz|ประมาณ|ราว|เกือบ|สูงสุด|ถึง|ไม่เกิน/i;
 /** And this it may neither gain nor lose. */
 const DENIAL = notion(
-  "not(?!_only) no(?!\\.|-) never without zero *n['’]t nicht(?!_nur) nie kein* ohne",
+  "not(?!_only) no(?!\\.|-) nobody never without zero *n['’]t nicht(?!_nur) nie kein* ohne",
   "ไม่(?!เกิน|น้อยกว่า|ต่ำกว่า)|ปราศจาก",
 );
+/** What nobody has to do is no denial of what was done: "without anyone having to shout", "so we didn't have to copy". */
+const NEEDLESS =
+  /(?<!\p{L})(?:(?:\p{L}*n['’]t|not|no longer|never|nobody|without \p{L}+) (?:ever |even )?(?:ha(?:ve|d|ving)|need(?:ed|ing)?) to|ohne dass \p{L}+|(?:nicht|niemand|keiner)(?: mehr)?(?= [^.,;]*(?:muss|müssen|musste)))/giu;
 const ANY_DENIAL = /-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
 
 const LESS = notion(
@@ -129,6 +134,8 @@ const ENDS_COUNT =
   /^(?:and|or|in|on|at|for|to|with|per|a|an|of|from|und|oder|im|am|pro|für|mit|von|bei|auf|aus|bis|je)$/i;
 const ONE = /(?<!\p{L})(?:an?|one|eine?[mnr]?)(?= \p{L})/giu;
 
+const isTime = (word: string) => UNITS_OF_TIME.some(([, held]) => held.test(word));
+
 /** What a text counts, each thing with its figures. */
 function countsIn(text: string) {
   const plain = withoutDates(text.replace(FROM_TO, " ; "));
@@ -146,7 +153,8 @@ function countsIn(text: string) {
     const [, words = ""] = A_COUNT.exec(plain.slice(end)) ?? [];
     const counted = words.trim().split(/[ -]/).filter(Boolean);
     const last = counted.findIndex((word) => ENDS_COUNT.test(word));
-    return { written, amount, things: (last < 0 ? counted : counted.slice(0, last)).map(beginningOf) };
+    const things = last < 0 ? counted : counted.slice(0, last);
+    return { written, amount, things: things.filter((word) => !isTime(word)).map(beginningOf) };
   });
 }
 
@@ -185,7 +193,7 @@ function lostDenials(text: string, original: string): string[] {
   return original
     .split(/[,.;:!?()–—\n]| - | (?:and|but|und|aber|sondern) |แต่/)
     .filter((clause) => sharedStems(stemsOf(clause), said) > 0)
-    .flatMap((clause) => gained(DENIAL, clause, text, ANY_DENIAL));
+    .flatMap((clause) => gained(DENIAL, clause.replace(NEEDLESS, ""), text, ANY_DENIAL));
 }
 
 /** What a text makes of figures, dates and names that are its sources' own: it may leave some out. */
@@ -194,7 +202,7 @@ export const misusedIn = (text: string, original: string, kind?: Kind): string[]
   ...narrowedYearsIn(text, original),
   ...changedAround(text, original, kind),
   ...movedNames(text, original),
-  ...gained(BEYOND, inFigures(text), inFigures(original), ANY_BEYOND),
+  ...gained(BEYOND, inFigures(text).replace(DURING, ""), inFigures(original), ANY_BEYOND),
   ...gained(EVERY, text, original, ANY_EVERY),
 ];
 
@@ -208,6 +216,6 @@ export const shiftsIn = (text: string, original: string, kind?: Kind): string[] 
   ...changedOutcomes(text, original),
   ...gained(BOUND, inFigures(original), inFigures(text), ANY_BOUND),
   ...SHARES.flatMap(([said, kept]) => gained(said, original, text, kept)),
-  ...gained(DENIAL, text, original, ANY_DENIAL),
+  ...gained(DENIAL, text.replace(NEEDLESS, ""), original, ANY_DENIAL),
   ...lostDenials(text, original),
 ];

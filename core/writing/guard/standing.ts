@@ -64,7 +64,7 @@ const NOTIONS: Notion[] = [
   { said: words("banks? (?<=der_|die_|für_)bank banken", "ธนาคาร"), told: /bank|ธนาคาร/iu },
   {
     said: words("governments? council ministr(?:y|ies) regierung ministerium gemeinde", "รัฐบาล|กระทรวง|เทศบาล"),
-    told: /govern|council|minist|public|regier|behörd|amt|gemeinde|รัฐ|กระทรวง|ราชการ/iu,
+    told: /govern|council|minist|public|regier|behörd|amt|gemeinde|\p{L}{3}rat(?:s|es)?(?!\p{L})|รัฐ|กระทรวง|ราชการ/iu,
   },
   {
     said: words("navy army military marine armee bundeswehr", "กองทัพ|ทหาร"),

@@ -85,9 +85,9 @@ export const claimedIn = (text: string, own: readonly string[]): string[] => [
   ...newRoles(text, own, { isTranslation: false }),
 ];
 
-const madeUpIn = (text: string, own: readonly string[], { to, isOrdinary }: Languages): string[] => [
+const madeUpIn = (text: string, own: readonly string[], { to, ...options }: Languages): string[] => [
   ...claimedIn(text, own),
-  ...newlyNamed(text, own, to, isOrdinary),
+  ...newlyNamed(text, own, to, options),
   ...newCountries(text, own, to),
 ];
 
@@ -96,6 +96,8 @@ interface Languages {
   to: LanguageCode;
   /** Of the words of the text. */
   isOrdinary?: IsOrdinary | undefined;
+  /** The text tells only some of its sources. */
+  isPart?: boolean;
 }
 
 const madeUpInTranslation = (text: string, sources: readonly string[], languages: Languages): string[] => [

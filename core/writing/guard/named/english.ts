@@ -8,11 +8,11 @@ const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
 /** How much, how far and how good: whatever these replace, they change what was done. */
 const SAYS_MORE =
-  /^(?:half|quarter|double|twice|entire|whole|full|always|never|best|top|first|fast|great|excellent|expert|senior|chief|lead|head|master|officer|doctor|degree|award|national|international|world|countr|centur|decade|million|thousand|hundred|expensive|perfect|popular|famous|successful|success)/;
+  /^(?:half|quarter|double|twice|entire|whole|full|always|never|best|top|first|fast|great|excellent|expert|senior|chief|lead|head|master|officer|doctor|degree|award|single-hand|independent|sole|flawless|national|international|world|countr|centur|decade|million|thousand|hundred|expensive|perfect|popular|famous|successful|success)/;
 
 /** What any work has. */
 const EMPTY = new Set(
-  listOf(`have has had having do does did done doing make made making get got getting put take took taken taking keep kept keeping
+  listOf(`have has had having do does did done doing make made making get got getting put take took taken taking keep kept keeping give gave given giving round clock
     go went going be being sure stuff thing things lot lots also really always work works worked working task tasks duty duties
     job jobs carry carried carrying out perform performed provide provided providing handle handled handling use used using
     goods item items site place people person staff colleague colleagues including ensure ensured ensuring all any some other
@@ -57,16 +57,21 @@ const READING: Reading = {
   isEmpty: (word) => EMPTY.has(bare(word)) || isSmallWord(bare(word)),
 };
 
+/** "At amazon" names an employer, too. */
+const COMMON_PLACE = /^(?:home|night|work|school|sea|lunch|weekends|least|once|speed|height|\p{L}+s)$/iu;
+
 const isWithinSentence = (before: string) => /[\p{L}\d,;)’'] $/u.test(before);
 
-export function namedInEnglish(text: string, own: readonly string[]): string[] {
+export function namedInEnglish(text: string, own: readonly string[], isPart?: boolean): string[] {
   const known = knownFrom(own);
   const firm = [...text.matchAll(WORD)].flatMap(({ 0: word, index }) => {
     const small = bare(word);
     if (/^\d/.test(word) || isSmallWord(small) || known.has(word)) return [];
     // Within a sentence nothing but a name has a capital: "Grace", "Mark", "Shell".
-    const isName = /^\p{Lu}/u.test(word) && isWithinSentence(text.slice(0, index)) && !/^I(?!\p{L})/u.test(word);
+    const isName =
+      (/^\p{Lu}/u.test(word) && isWithinSentence(text.slice(0, index)) && !/^I(?!\p{L})/u.test(word)) ||
+      (/(?<!\p{L})at $/u.test(text.slice(0, index)) && !known.hasKin(word) && !COMMON_PLACE.test(word));
     return isName || (!known.hasKin(word) && (SAYS_MORE.test(small) || isLargerDeed(small, LARGER, known))) ? word : [];
   });
-  return [...firm, ...surplusIn(text, own, READING)];
+  return [...firm, ...surplusIn(text, own, READING, isPart)];
 }

@@ -93,6 +93,10 @@ const isTold = (word: string, known: Known) =>
 
 const READING: Reading = { isTold, isDeed, isEmpty: (word) => EMPTY.has(word.toLowerCase()) };
 
+/** How much, how far and how good: whatever these replace, they change what was done. */
+const SAYS_MORE =
+  /^(?:ober(?:arzt|ärzt|leit)|groß(?:kund|projekt)|haupt(?:verantw|leit)|spitzen|eigenständig|selbst(?:st)?ändig|allein|erfolgreich|\p{L}+frei(?:e[mnrs]?)?$|gehoben|exklusiv|international|national|weltweit|bundesweit|sämtlich|umfassend|hochwertig|best|perfekt|exzellent|ausgezeichnet)/iu;
+
 const BEHIND_NOUN = /(?<!^|[.:] )\p{Lu}\p{L}+ $/u;
 const BEHIND_PREPOSITION = /(?<!\p{L})(?:an|aus|bei|für|in|mit|nach|von|wie) $/u;
 const ENDING_OF_NOUNS = /(?:ung|heit|keit|schaft|ion|tät|ik|ment|nis|e[nrls]?|ern)s?$/;
@@ -108,12 +112,18 @@ function isName({ word, before }: Said, isOrdinary?: IsOrdinary): boolean {
   );
 }
 
-export function namedInGerman(text: string, own: readonly string[], isOrdinary?: IsOrdinary): string[] {
+export function namedInGerman(
+  text: string,
+  own: readonly string[],
+  { isOrdinary, isPart }: { isOrdinary?: IsOrdinary | undefined; isPart?: boolean | undefined },
+): string[] {
   const known = knownFrom(own);
   const firm = [...text.matchAll(WORD)].flatMap(({ 0: word, index }) => {
-    if (/^\d/.test(word) || isSmallWord(word) || isTold(word, known)) return [];
+    if (/^\d/.test(word) || isSmallWord(word) || known.has(word)) return [];
+    if (SAYS_MORE.test(word)) return word;
+    if (isTold(word, known)) return [];
     const said = { word, before: text.slice(0, index), after: text.slice(index + word.length) };
     return PAPER.test(word) || isLargerDeed(deedIn(word) ?? word, LARGER, known) || isName(said, isOrdinary) ? word : [];
   });
-  return [...firm, ...surplusIn(text, own, READING)];
+  return [...firm, ...surplusIn(text, own, READING, isPart)];
 }

@@ -11,8 +11,8 @@ export function newlyNamed(
   text: string,
   own: readonly string[],
   language: LanguageCode,
-  isOrdinary?: IsOrdinary,
+  options: { isOrdinary?: IsOrdinary | undefined; isPart?: boolean | undefined } = {},
 ): string[] {
   if (language === "th") return namedInThai(text, knownFrom(own));
-  return language === "de" ? namedInGerman(text, own, isOrdinary) : namedInEnglish(text, own);
+  return language === "de" ? namedInGerman(text, own, options) : namedInEnglish(text, own, options.isPart);
 }

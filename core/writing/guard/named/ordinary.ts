@@ -24,21 +24,27 @@ export async function ordinaryWordsIn(
   dictionary: Dictionary,
 ): Promise<IsOrdinary> {
   const joined = (word: string) => JOINED_TO + word.toLowerCase();
+  /** As it stands in others, and as a word that is joined itself. */
+  const formsOfPart = (part: string) => [joined(part), part.charAt(0).toUpperCase() + part.slice(1)];
   const words = texts.flatMap(wordsOf).flatMap((word) => word.split("-"));
   const joinedFrom = (word: string) => (language === "de" && /^\p{Lu}/u.test(word) ? cutsOf(word) : []);
   const forms = words.flatMap((word) => [
     word.toLowerCase(),
     ...(language === "de" ? [word, joined(word)] : []),
-    ...joinedFrom(word).flat().map(joined),
+    ...joinedFrom(word).flat().flatMap(formsOfPart),
   ]);
   const known = await dictionary([...new Set(forms)], language);
   const isListed = (form: string) => (known.get(form)?.kind ?? "seen") !== "seen";
+  const isPart = (part: string) => {
+    const [within = "", alone = ""] = formsOfPart(part);
+    return isListed(within) || known.get(alone)?.kind === "joined";
+  };
   return (word) => {
     const isWord = isListed(word.toLowerCase());
     const isJoined =
       isListed(joined(word)) ||
       known.get(word)?.kind === "joined" ||
-      joinedFrom(word).some((parts) => parts.every((part) => isListed(joined(part))));
+      joinedFrom(word).some((parts) => parts.every(isPart));
     // "Frank" is no noun, and "Neues" is one.
     const isNoun = language === "en" || !/^\p{Lu}/u.test(word) || isJoined || /(?:e[mnrs]?|[rl]n)$/.test(word);
     return isWord ? isNoun : isJoined && !isCity(word);

@@ -31,7 +31,7 @@ const isAuxiliary = (word: string) => AUXILIARY.test(word.replace(/n?['’]\p{L}
 const isTime = (word: string) =>
   UNITS_OF_TIME.some(([, held]) => held.test(word)) || DAYS.flat().includes(word.toLowerCase().replace(/s$/, ""));
 
-function piecesOf(text: string, isEmpty: (word: string) => boolean): Said[][] {
+function piecesOf(text: string, isDeed: Reading["isDeed"], isEmpty: Reading["isEmpty"]): Said[][] {
   const ends = [...text.matchAll(PIECE_END)].map(({ index }) => index);
   const pieces: Said[][] = Array.from({ length: ends.length + 1 }, () => []);
   for (const { 0: word, index } of text.matchAll(WORD)) {
@@ -40,19 +40,34 @@ function piecesOf(text: string, isEmpty: (word: string) => boolean): Said[][] {
     const said = { word, before: text.slice(0, index), after: text.slice(index + word.length) };
     if (isTelling) pieces[ends.filter((end) => end < index).length]?.push(said);
   }
-  return pieces.filter(({ length }) => length);
+  // "Packed and shipped orders": both deeds are done to the orders.
+  return pieces.flatMap((piece, at) => {
+    const next = pieces[at + 1];
+    const [deed, ...others] = piece;
+    if (!next?.length || !deed || others.length || !isDeed(deed)) return piece.length ? [piece] : [];
+    next.unshift(deed);
+    return [];
+  });
 }
 
-/** The words of a text that stand in the place of none of its original's. */
-export function surplusIn(text: string, own: readonly string[], reading: Reading): string[] {
-  const { isTold, isDeed } = reading;
+/**
+ * The words of a text that stand in the place of none of its original's. `isPart`: it tells only some of them, so a piece that
+ * it leaves out makes room for nothing.
+ */
+export function surplusIn(text: string, own: readonly string[], reading: Reading, isPart = false): string[] {
+  const { isTold, isDeed, isEmpty } = reading;
   const [known, kept] = [knownFrom(own), knownFrom([text])];
-  const originals = piecesOf(own.join("\n"), isAuxiliary).map((piece) => {
-    const gone = piece.filter(({ word }) => !isTold(word, kept)).length;
+  const originals = piecesOf(own.join("\n"), isDeed, isAuxiliary).map((piece) => {
+    const isGone = ({ word }: Said) => !isTold(word, kept);
     const words = knownFrom([piece.map(({ word }) => word).join(" ")]);
-    return { words, hasDeed: piece.some(isDeed), gone, isGone: gone === piece.length };
+    return {
+      words,
+      hasDeed: piece.some(isDeed),
+      gone: piece.filter(isGone).length,
+      isGone: !isPart && piece.every((said) => isGone(said) || isEmpty(said.word)),
+    };
   });
-  const pieces = piecesOf(text, reading.isEmpty).map((piece) => {
+  const pieces = piecesOf(text, isDeed, isEmpty).map((piece) => {
     const near = originals.filter(({ words }) => piece.some(({ word }) => isTold(word, words) || words.hasKin(word)));
     return { near, added: piece.filter(({ word }) => !isTold(word, known)) };
   });
