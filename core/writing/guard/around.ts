@@ -171,7 +171,8 @@ function isMisplaced(anchor: Anchor, own: readonly Anchor[], text: string, origi
   const [known, all] = [new Set(tellingIn(original)), new Set(tellingIn(text))];
   const isKnown = (word: string) => known.has(word);
   const [counted, things] = [countedBy(anchor), own.flatMap(countedBy)];
-  if (things.length && counted.length && !counted.some((word) => things.includes(word))) return true;
+  // What the original has nowhere stands for another word.
+  if (things.length && counted.some(isKnown) && !counted.some((word) => things.includes(word))) return true;
   const said = counted.some(isKnown) ? counted : tellingIn(anchor.around(PIECE_END)).filter(isKnown);
   const nearIn = (end: RegExp) => own.flatMap((one) => tellingIn(one.around(end))).filter((word) => all.has(word));
   const isOfClause = things.length > 0 || anchor.isDate || unitBehind(anchor) !== undefined;

@@ -76,8 +76,11 @@ function thaiRolesIn(clause: string): string[] {
 const clausesOf = (text: string) => text.replace(INTRODUCED, "the ").split(/[,.;:!?()•–—\n]/);
 
 /** The titles that a text gives its writer. */
+/** "Maler- und Tapezierarbeiten" are work. */
+const OPENS_COMPOUND = /(?<!\p{L})\p{L}+-(?= (?:und|oder) )/gu;
+
 export const rolesIn = (text: string): string[] =>
-  clausesOf(text).flatMap((clause) => [...latinRolesIn(clause), ...(isThai(clause) ? thaiRolesIn(clause) : [])]);
+  clausesOf(text.replace(OPENS_COMPOUND, "")).flatMap((clause) => [...latinRolesIn(clause), ...(isThai(clause) ? thaiRolesIn(clause) : [])]);
 
 /** "Cook" and "cooked", "guide" and "guided" */
 const withoutE = (word: string) => word.replace(/e$/, "");

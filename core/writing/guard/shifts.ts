@@ -196,6 +196,12 @@ function lostDenials(text: string, original: string): string[] {
     .flatMap((clause) => gained(DENIAL, clause.replace(NEEDLESS, ""), text, ANY_DENIAL));
 }
 
+const JOINT = /(?<!\p{L})(?:and|und|sowie)(?!\p{L})|[,;&/+–\n]|และ/u;
+const ADDED = /(?<!\p{L})(?:and|und|sowie) .+/u;
+/** A translation of one thing is one thing. */
+const addedItem = (text: string, original: string): string[] =>
+  JOINT.test(original) ? [] : (ADDED.exec(text)?.slice(0, 1) ?? []);
+
 /** What a text makes of figures, dates and names that are its sources' own: it may leave some out. */
 export const misusedIn = (text: string, original: string, kind?: Kind): string[] => [
   ...miscountsIn(text, original),
@@ -208,6 +214,7 @@ export const misusedIn = (text: string, original: string, kind?: Kind): string[]
 
 /** By which words a wording says something else than its original; the original's own where it has lost them. */
 export const shiftsIn = (text: string, original: string, kind?: Kind): string[] => [
+  ...(kind?.isTranslation ? addedItem(text, original) : []),
   ...newSpans(text, original),
   ...lostUnits(text, original),
   ...turnedPairs(text, original),

@@ -26,7 +26,7 @@ const LARGER: LargerDeeds = [
     "mak made set prepar compil fill report record",
   ],
   ["train taught teach coach mentor instruct lectur", "show guid learn explain"],
-  ["hire hiring recruit employ appoint", "select"],
+  ["hire hiring recruit appoint", "select"],
   ["plan organi coordinat co-ordinat schedul", "arrang book rota timetabl appointment mak made"],
   ["pass won win approv certif examin audit achiev"],
   ["negotiat buy bought purchas sell sold"],

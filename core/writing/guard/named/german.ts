@@ -27,7 +27,6 @@ const LARGER: LargerDeeds = [
   ["ausgebildet geschult schule unterricht", "eingearbeitet eingelernt angeleitet anleit gezeigt erklär"],
   ["eingestellt ausgewählt"],
   ["geplant plane organisier koordinier", "plan gemacht mach"],
-  ["geprüft prüfe", "kontroll such korrig gemess mess test"],
   ["bestanden gewonnen genehmig abgenommen"],
   ["verhandel gekauft kaufe eingekauft verkauft verkaufe gesteigert steiger"],
 ];

@@ -27,7 +27,7 @@ export async function ordinaryWordsIn(
   /** As it stands in others, and as a word that is joined itself. */
   const formsOfPart = (part: string) => [joined(part), part.charAt(0).toUpperCase() + part.slice(1)];
   const words = texts.flatMap(wordsOf).flatMap((word) => word.split("-"));
-  const joinedFrom = (word: string) => (language === "de" && /^\p{Lu}/u.test(word) ? cutsOf(word) : []);
+  const joinedFrom = (word: string) => (language === "de" ? cutsOf(word.toLowerCase()) : []);
   const forms = words.flatMap((word) => [
     word.toLowerCase(),
     ...(language === "de" ? [word, joined(word)] : []),

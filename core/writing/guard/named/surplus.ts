@@ -44,7 +44,7 @@ function piecesOf(text: string, isDeed: Reading["isDeed"], isEmpty: Reading["isE
   return pieces.flatMap((piece, at) => {
     const next = pieces[at + 1];
     const [deed, ...others] = piece;
-    if (!next?.length || !deed || others.length || !isDeed(deed)) return piece.length ? [piece] : [];
+    if (!next || next.length < 2 || !deed || others.length || !isDeed(deed)) return piece.length ? [piece] : [];
     next.unshift(deed);
     return [];
   });
