@@ -23,7 +23,8 @@ const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จ
 const THAI_ONESELF = /(?:เป็น|ในฐานะ|ตำแหน่ง|คือ) ?/g;
 
 /** Titles that mostly are another word. */
-const HOMONYMS = /^(?:aid|gläser|model|nun|page|printer|leitung|\p{L}*(?:personal|verantwortlich\p{L}*|wache))$/u;
+const HOMONYMS =
+  /^(?:aid|gläser|model|nun|page|printer|leitung|\p{L}*(?:fotografie|personal|verantwortlich\p{L}*|wache))$/u;
 /** Ranks that no table of trades has; "head the team" is a deed. */
 const RANK = /^(?:head|boss|chief|super)$/;
 /** "Nurses" are others. Nobody boasts of being an apprentice. */
@@ -80,7 +81,10 @@ const clausesOf = (text: string) => text.replace(INTRODUCED, "the ").split(/[,.;
 const OPENS_COMPOUND = /(?<!\p{L})\p{L}+-(?= (?:und|oder) )/gu;
 
 export const rolesIn = (text: string): string[] =>
-  clausesOf(text.replace(OPENS_COMPOUND, "")).flatMap((clause) => [...latinRolesIn(clause), ...(isThai(clause) ? thaiRolesIn(clause) : [])]);
+  clausesOf(text.replace(OPENS_COMPOUND, "")).flatMap((clause) => [
+    ...latinRolesIn(clause),
+    ...(isThai(clause) ? thaiRolesIn(clause) : []),
+  ]);
 
 /** "Cook" and "cooked", "guide" and "guided" */
 const withoutE = (word: string) => word.replace(/e$/, "");

@@ -14,7 +14,8 @@ const BEYOND = notion(
   "(?<=\\d[km%]?)\\+|กว่า ?(?=\\d)|อย่างน้อย",
 );
 /** "Over two years, I brought …": it took no longer. */
-const DURING = /(?<!(?:for|of|with) )(?<!\p{L})(?:over (?=\d+ (?:years?|months?|weeks?|days?)(?:[,.;]|$))|über (?=\d+ \p{L}+ hinweg))/giu;
+const DURING =
+  /(?<!(?:for|of|with) )(?<!\p{L})(?:over (?=\d+ (?:years?|months?|weeks?|days?)(?:[,.;]|$))|über (?=\d+ \p{L}+ hinweg))/giu;
 const ANY_BEYOND = /\b(?:over|than|exceed\w*|above|als)\b|über|กว่า|>/i;
 /** It may not lose this: "up to 90" is not 90. */
 const BOUND = notion(
@@ -126,7 +127,7 @@ const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
 /** It may not gain this: whoever works on Saturdays does not work every day. */
 const EVERY = notion("every each jede[mnrs]?", "ทุก");
 const ANY_EVERY =
-  /every|each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
+  /every|end of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
 
 /** Behind a figure, up to the end of what it counts. */
 const A_COUNT = /^(?:\s?(?:[$€£฿%]|\d\S*|(?:kW|kg|t|km|m|l)\b))*((?:[ -]\p{L}[\p{L}\p{M}'’-]*){1,3})/u;

@@ -12,7 +12,7 @@ const SAYS_MORE =
 
 /** What any work has. */
 const EMPTY = new Set(
-  listOf(`have has had having do does did done doing make made making get got getting put take took taken taking keep kept keeping give gave given giving round clock
+  listOf(`have has had having do does did done doing make made making get got getting put take took taken taking keep kept keeping give gave given giving round clock times
     go went going be being sure stuff thing things lot lots also really always work works worked working task tasks duty duties
     job jobs carry carried carrying out perform performed provide provided providing handle handled handling use used using
     goods item items site place people person staff colleague colleagues including ensure ensured ensuring all any some other
@@ -27,7 +27,7 @@ const LARGER: LargerDeeds = [
   ],
   ["train taught teach coach mentor instruct lectur", "show guid learn explain"],
   ["hire hiring recruit appoint", "select"],
-  ["plan organi coordinat co-ordinat schedul", "arrang book rota timetabl appointment mak made"],
+  ["plan organi coordinat co-ordinat schedul", "arrang book rota timetabl appointment invit mak made"],
   ["pass won win approv certif examin audit achiev"],
   ["negotiat buy bought purchas sell sold"],
   ["champion direct head lead led pioneer spearhead orchestrat", "manag supervis overs charge run ran under"],
@@ -37,7 +37,7 @@ const BEFORE_DEED =
   /(?:^|[.,;:!?()•–—]|(?<!\p{L})(?:I|we|to|and|or|then|also|now|there|who|which|that|it|still|\p{L}+ly)) ?$/iu;
 /** Whatever the word is, a deed stands there: "and match them". */
 const BEFORE_PRONOUN = /^ (?:them|it|their|the|an?|its)(?!\p{L})/iu;
-const BEFORE_OBJECT = /^ (?!(?:and|or)\b)[\p{L}\d("“]/u;
+const BEFORE_OBJECT = /^ (?!(?:and|or|at|in|on|from|of|by)\b)[\p{L}\d("“]/u;
 
 /** "Budget" is a deed in "I budget for two halls" and a thing in "the budget". */
 function isDeed({ word, before, after }: Said): boolean {
@@ -51,9 +51,22 @@ function isDeed({ word, before, after }: Said): boolean {
 const CONTRACTED = /(?:n['’]t|['’]\p{L}{0,2})$/u;
 const bare = (word: string) => word.toLowerCase().replace(CONTRACTED, "");
 
+const OWN_BEFORE = /([\p{L}\d][\p{L}\d'’-]*) $/u;
+const ENDS_PHRASE = /^(?:$|[.,;:)]| (?:and|or|at|by|for|from|in|of|on|to|with|using)(?!\p{L}))/iu;
+
 const READING: Reading = {
   isTold: (word, { has, hasKin }) => has(word) || hasKin(word),
   isDeed,
+  isClass: ({ word, before, after }, known) => {
+    const [, own = ""] = OWN_BEFORE.exec(before) ?? [];
+    return (
+      !isDeed({ word, before, after }) &&
+      !isSmallWord(own) &&
+      known.has(own) &&
+      ENDS_PHRASE.test(after) &&
+      !/ly$/.test(word)
+    );
+  },
   isEmpty: (word) => EMPTY.has(bare(word)) || isSmallWord(bare(word)),
 };
 

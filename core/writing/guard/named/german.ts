@@ -39,7 +39,7 @@ const BEHIND_ARTICLE = /(?<!\p{L})(?:d(?:er|ie|as|e[mns])|[ksm]?eine?[mnrs]?|ihr
 
 /** "Köln" and "Berlin" are among the common words. */
 const BEFORE_TOWN = /(?<!\p{L})(?:in|nach|aus|bei|von|zu|um) $/u;
-const OPENS_DEED = /(?:^|[,;.] |(?<!\p{L})(?:und|sowie) )(?:\p{L}+e[mnrs]? )?$/u;
+const OPENS_DEED = /(?:^|[,;.:] |(?<!\p{L})(?:und|sowie) )(?:\p{L}+e[mnrs]? )?$/u;
 const WITH_OBJECT = /^ (?!(?:und|oder|sowie|mit|für|bei|in|im|an|am) )\p{L}/u;
 
 /** Verbs have small letters, as adjectives do, which stand before their noun or have no ending of a verb. */
@@ -48,7 +48,7 @@ function isDeed({ word, before, after }: Said): boolean {
   // "Einarbeitung neuer Kollegen" opens a line in place of "eingearbeitet"; as a further thing it would be other work.
   if (/^\p{Lu}/u.test(word))
     return (
-      OPENS_DEED.test(before) && (deedIn(word) !== undefined || /(?:ung|en)$/.test(word)) && WITH_OBJECT.test(after)
+      OPENS_DEED.test(before) && (deedIn(word) !== undefined || (/(?:ung|en)$/.test(word) && WITH_OBJECT.test(after)))
     );
   if (/(?:t|te|ten|iert)$/.test(word) && !(BEFORE_NOUN.test(after) && /(?:te|ten)$/.test(word) && !isOwnVoice))
     return true;
@@ -57,7 +57,7 @@ function isDeed({ word, before, after }: Said): boolean {
 }
 
 /** "Meisterbrief" names a paper that "Meister" does not. */
-const PAPER = /(?:brief|schein|titel|diplom|abschluss)$/;
+const PAPER = /(?:brief|schein|titel|diplom|(?:schul|lehr|berufs|studien|bachelor|master)abschluss)$/;
 
 /** "Pumpenwerk" names more than "Pumpe" does. */
 function isLonger(noun: string, own: string): boolean {
@@ -90,7 +90,13 @@ function joinsKnown(noun: string, { has, hasKin }: Known): boolean {
 const isTold = (word: string, known: Known) =>
   known.has(word) || (known.hasKin(word) && !isLonger(word, known.text)) || joinsKnown(word, known);
 
-const READING: Reading = { isTold, isDeed, isEmpty: (word) => EMPTY.has(word.toLowerCase()) };
+const READING: Reading = {
+  isTold,
+  isDeed,
+  isEmpty: (word) => EMPTY.has(word.toLowerCase()),
+  isClass: ({ word }, known) =>
+    wordsOf(known.text).some((own) => own.length >= SHORTEST_OPENING && word.toLowerCase().startsWith(own)),
+};
 
 /** How much, how far and how good: whatever these replace, they change what was done. */
 const SAYS_MORE =
@@ -122,7 +128,9 @@ export function namedInGerman(
     if (SAYS_MORE.test(word)) return word;
     if (isTold(word, known)) return [];
     const said = { word, before: text.slice(0, index), after: text.slice(index + word.length) };
-    return PAPER.test(word) || isLargerDeed(deedIn(word) ?? word, LARGER, known) || isName(said, isOrdinary) ? word : [];
+    return PAPER.test(word) || isLargerDeed(deedIn(word) ?? word, LARGER, known) || isName(said, isOrdinary)
+      ? word
+      : [];
   });
   return [...firm, ...surplusIn(text, own, READING, isPart)];
 }

@@ -8,7 +8,7 @@ import { type Known, knownFrom } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 const PIECE_END =
-  /,(?!\d)|(?<=\p{L}{4}|\d)\.(?= |$)|[;:!?()•–—\n]| (?:and|or|und|oder|sowie|but|aber|so|while|when|because|damit|dass|sodass|wenn|weil) /gu;
+  /,(?!\d)|(?<=\p{L}{4}|\d)\.(?= |$)|[;:!?()•–—\n]|(?<!-) (?:and|or|und|oder|sowie|but|aber|so|while|when|because|damit|dass|sodass|wenn|weil) /gu;
 
 export interface Said {
   word: string;
@@ -22,10 +22,12 @@ export interface Reading {
   isDeed(said: Said): boolean;
   /** A word that any work has, and that names nothing: "carried out", "Durchführung". It adds nothing, and may be replaced. */
   isEmpty(word: string): boolean;
+  /** A word that only says what kind of thing an own one is: "Instagram account", "Retourenquote". */
+  isClass(said: Said, known: Known): boolean;
 }
 
 const AUXILIARY =
-  /^(?:ha(?:s|d|ve|ving)|do(?:es|ing|ne)?|did|g[eo]t(?:ting)?|go(?:ing)?|went|be(?:ing|en)?|sure|also|really|just|lots?|always|there|up|down|out|off|hab(?:en?|e)|hatten?|gehabt|worden|wurden?|immer|auch|noch|dann|da|so)$/i;
+  /^(?:ha(?:s|d|ve|ving)|g[eo]t(?:ting)?|go(?:ing)?|went|be(?:ing|en)?|sure|also|really|just|lots?|always|there|up|down|out|off|hab(?:en?|e)|hatten?|gehabt|worden|wurden?|immer|auch|noch|dann|da|so)$/i;
 const isAuxiliary = (word: string) => AUXILIARY.test(word.replace(/n?['’]\p{L}*$/u, ""));
 
 const isTime = (word: string) =>
@@ -36,7 +38,11 @@ function piecesOf(text: string, isDeed: Reading["isDeed"], isEmpty: Reading["isE
   const pieces: Said[][] = Array.from({ length: ends.length + 1 }, () => []);
   for (const { 0: word, index } of text.matchAll(WORD)) {
     const isTelling =
-      !/^\d/.test(word) && !isSmallWord(word) && !isEmpty(word) && !NUMBER_WORDS.has(word.toLowerCase()) && !isTime(word);
+      !/^\d/.test(word) &&
+      !isSmallWord(word) &&
+      !isEmpty(word) &&
+      !NUMBER_WORDS.has(word.toLowerCase()) &&
+      !isTime(word);
     const said = { word, before: text.slice(0, index), after: text.slice(index + word.length) };
     if (isTelling) pieces[ends.filter((end) => end < index).length]?.push(said);
   }
@@ -55,30 +61,33 @@ function piecesOf(text: string, isDeed: Reading["isDeed"], isEmpty: Reading["isE
  * it leaves out makes room for nothing.
  */
 export function surplusIn(text: string, own: readonly string[], reading: Reading, isPart = false): string[] {
-  const { isTold, isDeed, isEmpty } = reading;
+  const { isTold, isDeed, isEmpty, isClass } = reading;
   const [known, kept] = [knownFrom(own), knownFrom([text])];
   const originals = piecesOf(own.join("\n"), isDeed, isAuxiliary).map((piece) => {
     const isGone = ({ word }: Said) => !isTold(word, kept);
     const words = knownFrom([piece.map(({ word }) => word).join(" ")]);
     return {
       words,
-      hasDeed: piece.some(isDeed),
+      deeds: piece.filter(isDeed).length,
       gone: piece.filter(isGone).length,
       isGone: !isPart && piece.every((said) => isGone(said) || isEmpty(said.word)),
     };
   });
   const pieces = piecesOf(text, isDeed, isEmpty).map((piece) => {
     const near = originals.filter(({ words }) => piece.some(({ word }) => isTold(word, words) || words.hasKin(word)));
-    return { near, added: piece.filter(({ word }) => !isTold(word, known)) };
+    const added = piece.filter(({ word }) => !isTold(word, known));
+    return { near, added, ownDeeds: piece.filter((said) => !added.includes(said) && isDeed(said)).length };
   });
 
-  const open = pieces.flatMap(({ near, added }) => {
-    // "Hull survey" may become "carried out the hull survey".
-    const isFree = near.length > 0 && !near.some(({ hasDeed }) => hasDeed);
+  const open = pieces.flatMap(({ near, added, ownDeeds }) => {
+    // A deed stands for a deed, and "hull survey" may become "carried out the hull survey".
+    let deeds = Math.max(1, ...near.map((one) => one.deeds)) - ownDeeds;
     return added.filter((said) => {
+      if (!near.length || isClass(said, known)) return false;
+      if (isDeed(said) && deeds-- > 0) return false;
       const place = near.find(({ gone }) => gone > 0);
       if (place) place.gone--;
-      return near.length > 0 && !place && !(isFree && isDeed(said));
+      return !place;
     });
   });
   for (const { near, added } of pieces) {
