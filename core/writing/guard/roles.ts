@@ -13,11 +13,11 @@ const FEW_WORDS = "(?: \\S+){0,3}$";
 const OTHERS = new RegExp(
   `(?:^(?:help|assist|support|cover)|(?:^| )(?:an?|the|our|my|your|his|her|their|each|every|with|for|to|by|under|from|(?:help|assist|support|cover)(?:s|ed|ing)|
   de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur|
-  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2}))${FEW_WORDS}`.replace(/\n\s*/g, ""),
+  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2}(?! (?:jahr|year|monat|month))))${FEW_WORDS}`.replace(/\n\s*/g, ""),
 );
 /** "As a manager", "I am the manager", "I'm a trainee". */
 const ONESELF = new RegExp(
-  `(?:^| )(?:as|am|i m|is|was|became|promoted to|als|bin|(?<!^)ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${FEW_WORDS}`,
+  `(?:^| )(?:as|am|i m|is|was|been|became|promoted to|als|bin|(?<!^)ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${FEW_WORDS}`,
 );
 const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จาก|โดย|ต่อ|แก่|พร้อม|เวลา|เมื่อ|ตอน|ถ้า|หา)$/;
 const THAI_ONESELF = /(?:เป็น|ในฐานะ|ตำแหน่ง|คือ) ?/g;

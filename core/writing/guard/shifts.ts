@@ -108,6 +108,7 @@ function changedOutcomes(text: string, original: string): string[] {
 
 /** What may not be lost either: most is not all, and every third weekend not every one. */
 const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
+  [notion("theory theorie theorieteil theorieprüfung", "ภาคทฤษฎี"), /theor|ทฤษฎี/i],
   [
     notion(
       "most(?=_of) mostly half(?=_of) some(?=_of) part(?=_of) partly teil größtenteils überwiegend teilweise",
@@ -123,6 +124,10 @@ const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
     /other|second|third|fourth|fifth|alternat|fortnight|bi-?week|zwei|dritt|vier|fünf|\b[2-5](?:\.|nd|rd|th)|14|เว้น|\d/i,
   ],
 ];
+
+/** A course that was begun is not one that was finished. */
+const BEGUN = notion("angefangen* begonnen* abgebrochen* started began begun unfinished", "เริ่มเรียน");
+const FINISHED = notion("abgeschlossen* absolviert* bestanden* completed finished graduated passed", "จบ");
 
 /** It may not gain this: whoever works on Saturdays does not work every day. */
 const EVERY = notion("every each jede[mnrs]?", "ทุก");
@@ -222,6 +227,7 @@ export const shiftsIn = (text: string, original: string, kind?: Kind): string[] 
   ...swappedMeasures(text, original),
   ...misusedIn(text, original, kind),
   ...changedOutcomes(text, original),
+  ...(found(BEGUN, original).length ? gained(FINISHED, text, original) : []),
   ...gained(BOUND, inFigures(original), inFigures(text), ANY_BOUND),
   ...SHARES.flatMap(([said, kept]) => gained(said, original, text, kept)),
   ...gained(DENIAL, text.replace(NEEDLESS, ""), original, ANY_DENIAL),

@@ -78,6 +78,10 @@ const NOTIONS: Notion[] = [
       "วิชาชีพ|ขึ้นทะเบียน|วิศวกร",
     ),
   },
+  {
+    said: words("fluent(?:ly)? native proficient bilingual fließend\\p{L}* verhandlungssicher\\p{L}* muttersprach\\p{L}*", "คล่อง"),
+    told: /fluent|native|mother tongue|proficient|bilingual|fließ|verhandl|mutterspr|zweispr|\b[BC][12]\b|คล่อง|เจ้าของภาษา/iu,
+  },
   { said: BACHELOR },
   { said: MASTER },
   {

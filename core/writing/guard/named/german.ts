@@ -16,7 +16,7 @@ const EMPTY = new Set(
     vornahme anfertigung übernahme inklusive einschließlich beispielsweise insbesondere
     gemacht machen mache getan tun gehabt geworden sachen dinge immer auch noch dann arbeit arbeiten aufgaben tätigkeit tätigkeiten
     bereich rahmen leute leuten personen mitarbeiter mitarbeitern mitarbeitender kollegen ware waren vor ort blick alle aller allen alles
-    pro je durch gegen ohne um zwischen während innerhalb sprache verschiedene verschiedener verschiedenen diverse diverser anderen weitere weiterer`),
+    erfahrung berufserfahrung pro je nach vor unter hinter neben durch gegen ohne um zwischen während innerhalb sprache verschiedene verschiedener verschiedenen diverse diverser anderen weitere weiterer`),
 );
 const MANY = new Set(common.de.many);
 const LARGER: LargerDeeds = [
