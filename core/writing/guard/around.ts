@@ -172,8 +172,11 @@ function isMisplaced(anchor: Anchor, own: readonly Anchor[], text: string, origi
   const isKnown = (word: string) => known.has(word);
   const [counted, things] = [countedBy(anchor), own.flatMap(countedBy)];
   // What the original has nowhere stands for another word.
-  if (things.length && counted.some(isKnown) && !counted.some((word) => things.includes(word))) return true;
-  const said = counted.some(isKnown) ? counted : tellingIn(anchor.around(PIECE_END)).filter(isKnown);
+  const [piece = ""] = anchor.after.toLowerCase().split(PIECE_END);
+  // "45 Kunden aus dem Tourismus" are "45 Tourismuskunden".
+  const isSame = counted.some((word) => things.includes(word)) || things.some((thing) => piece.includes(thing));
+  if (things.length && counted.some(isKnown) && !isSame) return true;
+  const said = counted.some(isKnown) && !isSame ? counted : tellingIn(anchor.around(PIECE_END)).filter(isKnown);
   const nearIn = (end: RegExp) => own.flatMap((one) => tellingIn(one.around(end))).filter((word) => all.has(word));
   const isOfClause = things.length > 0 || anchor.isDate || unitBehind(anchor) !== undefined;
   const inClause = isOfClause ? nearIn(CLAUSE_END) : [];

@@ -32,11 +32,13 @@ const DENIAL = notion(
 /** What nobody has to do is no denial of what was done: "without anyone having to shout", "so we didn't have to copy". */
 const NEEDLESS =
   /(?<!\p{L})(?:(?:\p{L}*n['’]t|not|no longer|never|nobody|without \p{L}+) (?:ever |even )?(?:ha(?:ve|d|ving)|need(?:ed|ing)?) to|ohne dass \p{L}+|(?:nicht|niemand|keiner)(?: mehr)?(?= [^.,;]*(?:muss|müssen|musste)))/giu;
-const ANY_DENIAL = /-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
+/** "Which customers no longer buy" denies nothing of the writer. */
+const OF_OTHERS = /(?<!\p{L})(?:who|which|whose|when|if|welche[mnrs]?|wer|wenn|ob) .*/iu;
+const ANY_DENIAL = /accurat|correct|präzis|korrekt|-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
 
 const LESS = notion(
   `cuts? cutting reduc* lower* shorten* decreas* sav(?:e[ds]?|ings?) halv* eliminat* fell dropped down fewer
-  *senk* gesenkt sank* reduz* reduktion verkürz* verringer* *einspar* eingespart sparte *ersparnis halbier* weniger`,
+  *senk* gesenkt sank* reduz* reduktion verkürz* verringer* *einspar* eingespart gespart sparte *ersparnis halbier* weniger`,
   "(?<![ผป])ลด|ประหยัด|เหลือ",
 );
 const MORE = notion(
@@ -170,7 +172,7 @@ function miscountsIn(text: string, original: string): string[] {
   const amountsOf = (thing: string) => told.filter(({ things }) => things.includes(thing)).map(({ amount }) => amount);
   return countsIn(text).flatMap(({ written, amount, things }) => {
     const amounts = things.flatMap(amountsOf);
-    const isOther = amount !== "1" && amounts.length > 0 && !amounts.some((one) => isSameAmount(one, amount));
+    const isOther = amount !== "1" && !amount.endsWith("×") && amounts.length > 0 && !amounts.some((one) => isSameAmount(one, amount));
     return isOther ? `${written} ${things.join(" ")}` : [];
   });
 }
@@ -199,7 +201,7 @@ function lostDenials(text: string, original: string): string[] {
   return original
     .split(/[,.;:!?()–—\n]| - | (?:and|but|und|aber|sondern) |แต่/)
     .filter((clause) => sharedStems(stemsOf(clause), said) > 0)
-    .flatMap((clause) => gained(DENIAL, clause.replace(NEEDLESS, ""), text, ANY_DENIAL));
+    .flatMap((clause) => gained(DENIAL, clause.replace(NEEDLESS, "").replace(OF_OTHERS, ""), text, ANY_DENIAL));
 }
 
 const JOINT = /(?<!\p{L})(?:and|und|sowie)(?!\p{L})|[,;&/+–\n]|และ/u;

@@ -60,7 +60,7 @@ const NOTIONS: Notion[] = [
     said: words("universit(?:y|ies) (?:\\p{L}+-)?universität(?:en)? college", "มหาวิทยาลัย"),
     told: /universi|college|hochschul|uni\b|วิทยาลัย/iu,
   },
-  { said: words("schools? schulen?", "โรงเรียน"), told: /school|schul|academy|โรงเรียน/iu },
+  { said: words("schools? schulen?", "โรงเรียน"), told: /school|schul|klasse|class|pupil|academy|โรงเรียน/iu },
   { said: words("banks? (?<=der_|die_|für_)bank banken", "ธนาคาร"), told: /bank|ธนาคาร/iu },
   {
     said: words("governments? council ministr(?:y|ies) regierung ministerium gemeinde", "รัฐบาล|กระทรวง|เทศบาล"),
@@ -79,7 +79,10 @@ const NOTIONS: Notion[] = [
     ),
   },
   {
-    said: words("fluent(?:ly)? native proficient bilingual fließend\\p{L}* verhandlungssicher\\p{L}* muttersprach\\p{L}*", "คล่อง"),
+    said: words(
+      "fluent(?:ly)? native proficient bilingual fließend\\p{L}* verhandlungssicher\\p{L}* muttersprach\\p{L}*",
+      "คล่อง",
+    ),
     told: /fluent|native|mother tongue|proficient|bilingual|fließ|verhandl|mutterspr|zweispr|\b[BC][12]\b|คล่อง|เจ้าของภาษา/iu,
   },
   { said: BACHELOR },

@@ -12,7 +12,7 @@ const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 const COMMON = new Set(common.de.most);
 /** What is done to anything, and what any work has. */
 const EMPTY = new Set(
-  listOf(`abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung sicherstellung ausführung umsetzung
+  listOf(`abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung sicherstellung einführung einsatz nutzung verwendung anwendung ausführung umsetzung
     vornahme anfertigung übernahme inklusive einschließlich beispielsweise insbesondere
     gemacht machen mache getan tun gehabt geworden sachen dinge immer auch noch dann arbeit arbeiten aufgaben tätigkeit tätigkeiten
     bereich rahmen leute leuten personen mitarbeiter mitarbeitern mitarbeitender kollegen ware waren vor ort blick alle aller allen alles
@@ -100,7 +100,7 @@ const READING: Reading = {
 
 /** How much, how far and how good: whatever these replace, they change what was done. */
 const SAYS_MORE =
-  /^(?:ober(?:arzt|ärzt|leit)|groß(?:kund|projekt)|haupt(?:verantw|leit)|spitzen|eigenständig|selbst(?:st)?ändig|allein|erfolgreich|\p{L}+frei(?:e[mnrs]?)?$|gehoben|exklusiv|international|national|weltweit|bundesweit|sämtlich|umfassend|hochwertig|best|perfekt|exzellent|ausgezeichnet)/iu;
+  /^(?:ober(?:arzt|ärzt|leit)|groß(?:kund|projekt)|haupt(?:verantw|leit)|spitzen|eigenständig|selbst(?:st)?ändig|allein|erfolgreich|\p{L}+frei(?:e[mnrs]?)?$|gehoben|exklusiv|international|national|weltweit|bundesweit|sämtlich|umfassend|hochwertig|beste[mnrs]?$|perfekt|exzellent|ausgezeichnet)/iu;
 
 const BEHIND_NOUN = /(?<!^|[.:] )\p{Lu}\p{L}+ $/u;
 const BEHIND_PREPOSITION = /(?<!\p{L})(?:an|aus|bei|für|in|mit|nach|von|wie) $/u;

@@ -1,4 +1,5 @@
 // The person's own words, as a new wording is held against them.
+import { atsStem } from "../../../text/terms";
 import { lettersOf } from "../../../text/words";
 
 /** Whether a dictionary knows a word that names neither a person nor a firm nor a place. */
@@ -40,6 +41,7 @@ export function knownFrom(texts: readonly string[]): Known {
   const own = wordsOf(all).flatMap((word) => [plain(word), ...plain(word).split("-")]);
   const forms = new Set(own.flatMap((word) => [word, word.replace(ENDING, "")]));
   const beginnings = new Set(own.flatMap((word) => [word, word.replace(PARTICIPLE, "")]).map(beginningOf));
+  const stems = new Set(own.map(atsStem));
   const letters = lettersOf(texts.join(" "));
   return {
     has(word) {
@@ -50,7 +52,8 @@ export function knownFrom(texts: readonly string[]): Known {
     },
     hasKin: (word) =>
       word.length >= SHORTEST_KIN &&
-      [word, plain(word).replace(PARTICIPLE, "")].some((form) => beginnings.has(beginningOf(form))),
+      (stems.has(atsStem(plain(word))) ||
+        [word, plain(word).replace(PARTICIPLE, "")].some((form) => beginnings.has(beginningOf(form)))),
     text: all.toLowerCase(),
   };
 }
