@@ -21,7 +21,20 @@ export function RowStatus({ row, del, scoring, uploadScore }: Props) {
   // "Writing" also names a group of tools, for which other languages have another word.
   const underWay = language === "en" ? "Writing" : "Writing it";
   if (row.status !== "done") return <span>{row.status === "waiting" ? "Waiting" : underWay}</span>;
-  if (del && isScored(del)) return <Score {...{ del, scoring, uploadScore }} />;
+  if (del && isScored(del)) {
+    // No score makes up for lines in another language.
+    const { languageQuality } = del.quality;
+    return (
+      <>
+        {languageQuality?.status === "fail" && (
+          <span className="wz-res-error" translate="no">
+            {languageQuality.note}
+          </span>
+        )}
+        <Score {...{ del, scoring, uploadScore }} />
+      </>
+    );
+  }
   if (row.reused) return <span>Ready. Nothing changed, so your last version was reused at no cost.</span>;
   return <span>{row.warns ? `Ready. ${row.warns} check${s(row.warns)} to review.` : "Ready"}</span>;
 }

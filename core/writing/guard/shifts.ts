@@ -172,7 +172,11 @@ function miscountsIn(text: string, original: string): string[] {
   const amountsOf = (thing: string) => told.filter(({ things }) => things.includes(thing)).map(({ amount }) => amount);
   return countsIn(text).flatMap(({ written, amount, things }) => {
     const amounts = things.flatMap(amountsOf);
-    const isOther = amount !== "1" && !amount.endsWith("×") && amounts.length > 0 && !amounts.some((one) => isSameAmount(one, amount));
+    const isOther =
+      amount !== "1" &&
+      !amount.endsWith("×") &&
+      amounts.length > 0 &&
+      !amounts.some((one) => isSameAmount(one, amount));
     return isOther ? `${written} ${things.join(" ")}` : [];
   });
 }
