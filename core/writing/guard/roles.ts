@@ -24,7 +24,7 @@ const THAI_ONESELF = /(?:เป็น|ในฐานะ|ตำแหน่ง|�
 
 /** Titles that mostly are another word. */
 const HOMONYMS =
-  /^(?:aid|gläser|model|nun|page|printer|leitung|\p{L}*(?:fotografie|personal|verantwortlich\p{L}*|wache))$/u;
+  /^(?:aid|assistenz|gläser|model|nun|page|printer|leitung|\p{L}*(?:fotografie|personal|verantwortlich\p{L}*|wache))$/u;
 /** Ranks that no table of trades has; "head the team" is a deed. */
 const RANK = /^(?:head|boss|chief|super)$/;
 /** "Nurses" are others. Nobody boasts of being an apprentice. */

@@ -37,7 +37,7 @@ const OF_OTHERS = /(?<!\p{L})(?:who|which|whose|when|if|welche[mnrs]?|wer|wenn|o
 const ANY_DENIAL = /accurat|correct|präzis|korrekt|-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
 
 const LESS = notion(
-  `cuts? cutting reduc* lower* shorten* decreas* sav(?:e[ds]?|ings?) halv* eliminat* fell dropped down fewer
+  `cuts? cutting reduc* lower* shorten* decreas* sav(?:e[ds]?|ings?) halv* eliminat* less(?!_than) fell dropped down fewer
   *senk* gesenkt sank* reduz* reduktion verkürz* verringer* *einspar* eingespart gespart sparte *ersparnis halbier* weniger`,
   "(?<![ผป])ลด|ประหยัด|เหลือ",
 );

@@ -12,7 +12,7 @@ const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 const COMMON = new Set(common.de.most);
 /** What is done to anything, and what any work has. */
 const EMPTY = new Set(
-  listOf(`abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung sicherstellung einführung einsatz nutzung verwendung anwendung ausführung umsetzung
+  listOf(`abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung tätig beschäftigt sicherstellung einführung einsatz nutzung verwendung anwendung ausführung umsetzung
     vornahme anfertigung übernahme inklusive einschließlich beispielsweise insbesondere
     gemacht machen mache getan tun gehabt geworden sachen dinge immer auch noch dann arbeit arbeiten aufgaben tätigkeit tätigkeiten
     bereich rahmen leute leuten personen mitarbeiter mitarbeitern mitarbeitender kollegen ware waren vor ort blick alle aller allen alles
@@ -42,13 +42,17 @@ const BEFORE_TOWN = /(?<!\p{L})(?:in|nach|aus|bei|von|zu|um) $/u;
 const OPENS_DEED = /(?:^|[,;.:] |(?<!\p{L})(?:und|sowie) )(?:\p{L}+e[mnrs]? )?$/u;
 const WITH_OBJECT = /^ (?!(?:und|oder|sowie|mit|für|bei|in|im|an|am) )\p{L}/u;
 
+/** "Bau von Fenstern" */
+const OF_THING = /^ (?:von|vom|der|des|eine[rs]) /u;
+
 /** Verbs have small letters, as adjectives do, which stand before their noun or have no ending of a verb. */
 function isDeed({ word, before, after }: Said): boolean {
   const isOwnVoice = IN_FIRST_PERSON.test(before + after);
   // "Einarbeitung neuer Kollegen" opens a line in place of "eingearbeitet"; as a further thing it would be other work.
   if (/^\p{Lu}/u.test(word))
     return (
-      OPENS_DEED.test(before) && (deedIn(word) !== undefined || (/(?:ung|en)$/.test(word) && WITH_OBJECT.test(after)))
+      OPENS_DEED.test(before) &&
+      (deedIn(word) !== undefined || OF_THING.test(after) || (/(?:ung|en)$/.test(word) && WITH_OBJECT.test(after)))
     );
   if (/(?:t|te|ten|iert)$/.test(word) && !(BEFORE_NOUN.test(after) && /(?:te|ten)$/.test(word) && !isOwnVoice))
     return true;
