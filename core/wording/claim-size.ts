@@ -34,8 +34,8 @@ const WITH_OTHERS = /(?<!\p{L})work(?:ed|ing)? (?:closely )?with(?!\p{L})|(?<!\p
 const TOGETHER = words("together alongside served sat zusammen gemeinsam team", "กับ|ทีม");
 
 /** The words by which a text says that the work was others' too, where the new wording has none. "We" may go. */
-export function lostShare(worded: string, original: string): string[] {
-  const isLarger = LEAD.test(worded) && !LEAD.test(original);
+export function lostShare(worded: string, original: string, facts = original): string[] {
+  const isLarger = LEAD.test(worded) && !LEAD.test(facts);
   if (isLarger && WITH_OTHERS.test(original)) return [LEAD.exec(worded)?.[0] ?? ""];
   const [share] = (CLOSES_WITH_SHARE.exec(original) ?? (opensWithShare(original) && SHARE.exec(original))) || [];
   if (!share || /^(?:we|wir) /i.test(original) || SERVED.test(original)) return [];

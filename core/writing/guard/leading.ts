@@ -44,7 +44,7 @@ const isPeople = (word: string) =>
 
 /** Of the person's own titles. */
 const RANK =
-  /leader|manager|supervisor|director|fore(?:wo)?man|head|chief|chargehand|leit(?:er|ung)|vorarbeiter|führer|meister|polier|chef|captain|matron|หัวหน้า|ผู้จัดการ|ผู้อำนวยการ|ผู้ควบคุม/iu;
+  /leader|manager|supervisor|director|fore(?:wo)?man|head|chief|chargehand|leit(?:er|ung)|vorarbeiter|führer|(?<!haus|platz|bade)meister|polier|chef|captain|matron|หัวหน้า|ผู้จัดการ|ผู้อำนวยการ|ผู้ควบคุม/iu;
 /** Several are somebody else: "ประชุมหัวหน้างานสิบสองคน". */
 const MANY_HEADS = /(?:หัวหน้า|ผู้จัดการ)[^\s\d]{0,8}?(?:\d+|[สหจแกย][^\s\d]{1,9}?) ?คน/gu;
 

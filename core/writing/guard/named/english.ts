@@ -12,7 +12,7 @@ const SAYS_MORE =
 
 /** What any work has. */
 const EMPTY = new Set(
-  listOf(`have has had having do does did done doing make made making get got getting put take took taken taking keep kept keeping give gave given giving round clock times experience experienced
+  listOf(`have has had having do does did done doing make made making get got getting put take took taken taking keep kept keeping give gave given giving round clock times such role position current currently previously therefore where experience experienced
     go went going be being sure stuff thing things lot lots also really always work works worked working task tasks duty duties
     job jobs carry carried carrying out perform performed provide provided providing handle handled handling use used using
     goods item items site place people person staff colleague colleagues including ensure ensured ensuring all any some other

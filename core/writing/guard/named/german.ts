@@ -12,7 +12,7 @@ const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 const COMMON = new Set(common.de.most);
 /** What is done to anything, and what any work has. */
 const EMPTY = new Set(
-  listOf(`abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung tätig beschäftigt sicherstellung einführung einsatz nutzung verwendung anwendung ausführung umsetzung
+  listOf(`abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung stelle rolle position dort so zuvor davor danach damit dabei dadurch außerdem zudem ebenfalls derzeit aktuell hier tätig beschäftigt sicherstellung einführung einsatz nutzung verwendung anwendung ausführung umsetzung
     vornahme anfertigung übernahme inklusive einschließlich beispielsweise insbesondere
     gemacht machen mache getan tun gehabt geworden sachen dinge immer auch noch dann arbeit arbeiten aufgaben tätigkeit tätigkeiten
     bereich rahmen leute leuten personen mitarbeiter mitarbeitern mitarbeitender kollegen ware waren vor ort blick alle aller allen alles
@@ -40,7 +40,7 @@ const BEHIND_ARTICLE = /(?<!\p{L})(?:d(?:er|ie|as|e[mns])|[ksm]?eine?[mnrs]?|ihr
 /** "Köln" and "Berlin" are among the common words. */
 const BEFORE_TOWN = /(?<!\p{L})(?:in|nach|aus|bei|von|zu|um) $/u;
 const OPENS_DEED = /(?:^|[,;.:] |(?<!\p{L})(?:und|sowie) )(?:\p{L}+e[mnrs]? )?$/u;
-const WITH_OBJECT = /^ (?!(?:und|oder|sowie|mit|für|bei|in|im|an|am) )\p{L}/u;
+const WITH_OBJECT = /^ (?!(?:und|oder|sowie|mit|für|bei|in|im|an|am) |\p{Ll}*ge\p{Ll}+(?:t|en)(?!\p{L}))\p{L}/u;
 
 /** "Bau von Fenstern" */
 const OF_THING = /^ (?:von|vom|der|des|eine[rs]) /u;

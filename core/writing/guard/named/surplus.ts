@@ -4,7 +4,7 @@
 import { isSmallWord } from "../../../text/words";
 import { NUMBER_WORDS } from "../number-words";
 import { DAYS, UNITS_OF_TIME } from "./times";
-import { type Known, knownFrom } from "./words";
+import { type Known, knownFrom, wordsOf } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 const PIECE_END =
@@ -56,25 +56,29 @@ function piecesOf(text: string, isDeed: Reading["isDeed"], isEmpty: Reading["isE
   });
 }
 
+const SHORTEST_HELD = 5;
+/** "Fremdfirmen" speaks of "Firmen". */
+const holdsOne = (word: string, { text }: Known) =>
+  wordsOf(text).some((own) => own.length >= SHORTEST_HELD && word.toLowerCase().includes(own));
+
 /**
- * The words of a text that stand in the place of none of its original's. `isPart`: it tells only some of them, so a piece that
- * it leaves out makes room for nothing.
+ * The words of a text that stand in the place of none of its original's. `isPart`: it tells only some of them, so a
+ * piece that it leaves out makes room for nothing.
  */
 export function surplusIn(text: string, own: readonly string[], reading: Reading, isPart = false): string[] {
   const { isTold, isDeed, isEmpty, isClass } = reading;
   const [known, kept] = [knownFrom(own), knownFrom([text])];
-  const originals = piecesOf(own.join("\n"), isDeed, isAuxiliary).map((piece) => {
-    const isGone = ({ word }: Said) => !isTold(word, kept);
-    const words = knownFrom([piece.map(({ word }) => word).join(" ")]);
-    return {
-      words,
-      deeds: piece.filter(isDeed).length,
-      gone: piece.filter(isGone).length,
-      isGone: !isPart && piece.every((said) => isGone(said) || isEmpty(said.word)),
-    };
-  });
+  const isGone = ({ word }: Said) => !isTold(word, kept);
+  const originals = piecesOf(own.join("\n"), isDeed, isAuxiliary).map((piece) => ({
+    words: knownFrom([piece.map(({ word }) => word).join(" ")]),
+    deeds: piece.filter(isDeed).length,
+    gone: piece.filter(isGone).length,
+    isGone: !isPart && piece.every((said) => isGone(said) || isEmpty(said.word)),
+  }));
   const pieces = piecesOf(text, isDeed, isEmpty).map((piece) => {
-    const near = originals.filter(({ words }) => piece.some(({ word }) => isTold(word, words) || words.hasKin(word)));
+    const near = originals.filter(({ words }) =>
+      piece.some(({ word }) => isTold(word, words) || words.hasKin(word) || holdsOne(word, words)),
+    );
     const added = piece.filter(({ word }) => !isTold(word, known));
     return { near, added, ownDeeds: piece.filter((said) => !added.includes(said) && isDeed(said)).length };
   });
