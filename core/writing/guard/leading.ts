@@ -13,9 +13,11 @@ const OF_OTHERS = "(?<!(?:für|an|durch).die.|(?:mit|von|bei|aus).der.)";
 const LEITUNG = "(?<!beg|an|ein|ab|zu|rohr|wasser|strom)leitung";
 /** Whoever leads a class or a tour teaches or guides. */
 const NO_LESSON = "(?!(?:.\\S+){0,4}.(?:class|course|tour|session|lesson|workshop)(?:es|s)?(?!\\p{L}))";
+/** Whoever supervises children looks after them. */
+const NO_CHILDREN = "(?!(?:.\\S+){0,2}.(?:child|kids|pupil|swimm|exam))";
 /** These say it of whatever stands behind them, */
 const LEADS = `(?:led|leads|leading|lead(?=.(?:an?|the|daily|weekly).))${NO_LESSON} headed heads head(?=.the.) direct(?:ed|s|ing) chair(?:ed|s|ing)?
-  supervis(?:es?|ed|ing|ion) leite(?:n|t|te|ten)? geleitet ${OF_OTHERS}\\p{L}*${LEITUNG} beaufsichtig\\p{L}*`;
+  supervis(?:es?|ed|ing|ion)${NO_CHILDREN} leite(?:n|t|te|ten)? geleitet ${OF_OTHERS}\\p{L}*${LEITUNG} beaufsichtig\\p{L}*`;
 /** and these only of people and of the places where they work. */
 const RUNS = `manag(?:es?|ed|ing|ement) overs(?:aw|ee\\p{L}*) r[au]ns? running in.charge.of responsible.for accountable.for
   führ(?:e|t|te|en|ung) geführt \\p{L}*führung verantwort\\p{L}* zuständig`;

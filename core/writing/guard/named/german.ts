@@ -9,16 +9,16 @@ import { type IsOrdinary, isLargerDeed, type Known, knownFrom, type LargerDeeds,
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
 /** They may be one half of a word whose other half is the person's own. */
-const COMMON = new Set(common.de.most);
+const COMMON = new Set(common.most);
 /** What is done to anything, and what any work has. */
 const EMPTY = new Set(
   listOf(`abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung stelle rolle position dort so zuvor davor danach damit dabei dadurch außerdem zudem ebenfalls derzeit aktuell hier tätig beschäftigt sicherstellung einführung einsatz nutzung verwendung anwendung ausführung umsetzung
     vornahme anfertigung übernahme inklusive einschließlich beispielsweise insbesondere
     gemacht machen mache getan tun gehabt geworden sachen dinge immer auch noch dann arbeit arbeiten aufgaben tätigkeit tätigkeiten
     bereich rahmen leute leuten personen mitarbeiter mitarbeitern mitarbeitender kollegen ware waren vor ort blick alle aller allen alles
-    erfahrung berufserfahrung pro je nach vor unter hinter neben durch gegen ohne um zwischen während innerhalb sprache verschiedene verschiedener verschiedenen diverse diverser anderen weitere weiterer`),
+    erfahrung berufserfahrung pro je über nach vor unter hinter neben durch gegen ohne um zwischen während innerhalb sprache verschiedene verschiedener verschiedenen diverse diverser anderen weitere weiterer`),
 );
-const MANY = new Set(common.de.many);
+const MANY = new Set(common.many);
 const LARGER: LargerDeeds = [
   [
     "entwickel entworfen entwarf gebaut baue programmier geschrieben schreib erfunden gegründet gründe",

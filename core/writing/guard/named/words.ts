@@ -58,14 +58,6 @@ export function knownFrom(texts: readonly string[]): Known {
   };
 }
 
-/**
- * "And elevators", ", engines": one more thing in a list is other work, as no word is that says more exactly what was done.
- */
-export const isListed = (before: string): boolean =>
-  /(?:,|(?<!\p{L})(?:and|or|und|oder|sowie)) (?:(?:an?|the|their|our|d(?:er|ie|as|e[mns])|eine?[mnrs]?) )?$/iu.test(
-    before,
-  );
-
 /** Deeds that say more than most, in groups: a wording has one only where the original has another, or what else tells it. */
 export type LargerDeeds = readonly (readonly [deeds: string, toldBy?: string])[];
 
