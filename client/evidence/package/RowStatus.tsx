@@ -4,7 +4,7 @@ import { s } from "../../common/texts";
 import { Spinner } from "../../kit/progress/Spinner";
 import { WzScoreLine } from "../recheck/WzScoreLine";
 import { hasStopped } from "../run/tasks";
-import { isScored, type Row } from "./rows";
+import { isScored, isUntranslated, type Row } from "./rows";
 import { isStale, type Scoring } from "./use-scoring";
 
 interface Props {
@@ -22,13 +22,12 @@ export function RowStatus({ row, del, scoring, uploadScore }: Props) {
   const underWay = language === "en" ? "Writing" : "Writing it";
   if (row.status !== "done") return <span>{row.status === "waiting" ? "Waiting" : underWay}</span>;
   if (del && isScored(del)) {
-    // No score makes up for lines in another language.
-    const { languageQuality } = del.quality;
     return (
       <>
-        {languageQuality?.status === "fail" && (
+        {isUntranslated(del) && (
+          // No score makes up for that.
           <span className="wz-res-error" translate="no">
-            {languageQuality.note}
+            {del.quality.languageQuality?.note}
           </span>
         )}
         <Score {...{ del, scoring, uploadScore }} />
