@@ -42,8 +42,8 @@ const BEFORE_TOWN = /(?<!\p{L})(?:in|nach|aus|bei|von|zu|um) $/u;
 const OPENS_DEED = /(?:^|[,;.:] |(?<!\p{L})(?:und|sowie) )(?:\p{L}+e[mnrs]? )?$/u;
 const WITH_OBJECT = /^ (?!(?:und|oder|sowie|mit|für|bei|in|im|an|am) |\p{Ll}*ge\p{Ll}+(?:t|en)(?!\p{L}))\p{L}/u;
 
-/** "Bau von Fenstern" */
-const OF_THING = /^ (?:von|vom|der|des|eine[rs]) /u;
+/** "Bau von Fenstern", "Bau und Einbau von Fenstern" */
+const OF_THING = /^(?: (?:und|sowie) \p{Lu}\p{L}+)? (?:von|vom|der|des|eine[rs]) /u;
 
 /** Verbs have small letters, as adjectives do, which stand before their noun or have no ending of a verb. */
 function isDeed({ word, before, after }: Said): boolean {
