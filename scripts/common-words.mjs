@@ -1,5 +1,5 @@
-// The words that everybody writes, by an encyclopedia and by what people say in films. A wording that adds one of them
-// makes nothing up.
+// The German words that everybody writes, by an encyclopedia and by what people say in films. They are parts of longer words,
+// and no names.
 import { writeFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { join } from "node:path";
@@ -12,21 +12,14 @@ const FIRST_NAMES = /^firstnames/;
 const LISTS = /^(?:wikipedia|commonWords)/;
 
 export function writeCommonWords() {
-  const require = createRequire(import.meta.url);
-  /** @param {string} language @param {number} from @param {number} to */
-  const wordsOf = (language, from, to) => {
-    /** @type {{ dictionary: Record<string, string[]> }} */
-    const { dictionary } = require(`@zxcvbn-ts/language-${language}`);
-    const lists = Object.entries(dictionary).filter(([name]) => LISTS.test(name));
-    const names = new Set(Object.entries(dictionary).flatMap(([name, list]) => (FIRST_NAMES.test(name) ? list : [])));
-    return new Set(lists.flatMap(([, list]) => list.slice(from, to)).filter((word) => !names.has(word)));
-  };
-  const words = Object.fromEntries(
-    ["en", "de"].map((language) => {
-      const most = wordsOf(language, 0, MOST);
-      const many = [...wordsOf(language, MOST, MANY)].filter((word) => !most.has(word));
-      return [language, { most: [...most].sort(), many: many.sort() }];
-    }),
-  );
-  writeFileSync(FILE, JSON.stringify(words));
+  /** @type {{ dictionary: Record<string, string[]> }} */
+  const { dictionary } = createRequire(import.meta.url)("@zxcvbn-ts/language-de");
+  const lists = Object.entries(dictionary).filter(([name]) => LISTS.test(name));
+  const names = new Set(Object.entries(dictionary).flatMap(([name, list]) => (FIRST_NAMES.test(name) ? list : [])));
+  /** @param {number} from @param {number} to */
+  const wordsOf = (from, to) =>
+    new Set(lists.flatMap(([, list]) => list.slice(from, to)).filter((word) => !names.has(word)));
+  const most = wordsOf(0, MOST);
+  const many = [...wordsOf(MOST, MANY)].filter((word) => !most.has(word));
+  writeFileSync(FILE, JSON.stringify({ most: [...most].sort(), many: many.sort() }));
 }

@@ -5,7 +5,7 @@ import type { ResumeDoc } from "../../core/contract/resume";
 import { soundDoc } from "../../core/resume/drawable";
 import { isSameDoc } from "../../core/resume/same-doc";
 import { resumeTitle } from "../../core/writing/resume/headings";
-import { withOwnWording } from "../../core/writing/resume/own-wording";
+import { languageLookedAt, withOwnWording } from "../../core/writing/resume/own-wording";
 import { withDoc } from "../../core/writing/resume/texts";
 import { withOwnText } from "../../core/writing/with-model/own-text";
 import { action } from "../actions/action";
@@ -26,7 +26,7 @@ export function refuseTooLarge(doc: ResumeDoc): void {
 }
 
 export const editActions = [
-  action("ce_save_document", ({ id, doc: sent, baseRevision }, { services: { database }, ownerKey }) => {
+  action("ce_save_document", ({ id, doc: sent, baseRevision }, { services: { database }, ownerKey, language }) => {
     const doc = soundDoc(sent);
     refuseTooLarge(doc);
     return inOwnersTurn(database, ownerKey, async () => {
@@ -41,26 +41,27 @@ export const editActions = [
         });
       // An empty page had no name to be titled with, and its PDF is named after the title.
       const title = saved.content.blank ? resumeTitle(doc.identity.name, saved.kind, saved.language) : saved.title;
-      const revised = { ...saved, title, ...withDoc(saved.content, doc) };
+      const revised = languageLookedAt({ ...saved, title, ...withDoc(saved.content, doc) }, language);
       return { deliverable: await saveRevision(database, ownerKey, revised) };
     });
   }),
 
-  action("ce_change_edit", ({ id, index, text }, { services: { database }, ownerKey }) =>
+  action("ce_change_edit", ({ id, index, text }, { services: { database }, ownerKey, language }) =>
     inOwnersTurn(database, ownerKey, async () => {
       const resume = await findResumeDocument(database, ownerKey, id);
       const saved = resume ?? (await findDocument(database, ownerKey, id));
       const change = saved?.change_log[index];
       if (!saved || !change) throw documentIsGone();
       if (!resume) {
-        const revised = withOwnText(saved, change.new, text);
+        const revised = withOwnText(saved, change.new, text, language);
         return {
           deliverable: await saveRevision(database, ownerKey, revised),
           unchanged: false,
           foundInDocument: true,
         };
       }
-      const { revised, foundInDocument } = withOwnWording(resume, change.new, text);
+      const { revised: reworded, foundInDocument } = withOwnWording(resume, change.new, text, language);
+      const revised = languageLookedAt(reworded, language);
       if (text === change.new) return { deliverable: saved, unchanged: true, foundInDocument };
       // The line may stand there thousands of times.
       refuseTooLarge(revised.content.doc);

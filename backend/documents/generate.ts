@@ -18,11 +18,14 @@ import type { Material, Order } from "./writers";
 
 const noMaterial = () => new Refusal(422, "Import your resume first.");
 
+/** False: there was no model; a number: so many texts found no answer. */
+type ByModel = boolean | number;
+
 /** The same for the same material. The main language and the postings of the day are not part of it. */
-function fingerprintOf(order: Order, { facts, look, demands = [] }: Material, isByModel: boolean): string {
+function fingerprintOf(order: Order, { facts, look, demands = [] }: Material, byModel: ByModel): string {
   const { language, languages, ...target } = facts.target;
   const material = { ...facts, target, targetTerms: null, answers: facts.answers.map(({ answer }) => answer) };
-  const from = [material, order.casePurpose, look.sourceId, look.photo, isByModel, ...demands];
+  const from = [material, order.casePurpose, look.sourceId, look.photo, byModel, ...demands];
   // Answers are saved again unchanged whenever their step is left.
   const json = JSON.stringify(from, (key, value) => (key === "updated_at" ? undefined : value));
   return createHash("sha256").update(json).digest("hex");
@@ -49,15 +52,16 @@ export async function deskFor(order: Order, context: Asker & { language: Languag
   const { uploaded, chosen } = await lookOf(context, resumeId, current?.deliverable);
   const job = kind === "interview_stories" ? await latestJob(services.database, ownerKey, resumeId) : undefined;
   const material = { facts, resumeId, ...(job && { demands: deedsAsked(job) }) };
-  const fingerprint = (isByModel: boolean) => fingerprintOf(order, { ...material, look: uploaded }, isByModel);
+  const fingerprint = (byModel: ByModel) => fingerprintOf(order, { ...material, look: uploaded }, byModel);
 
   async function write() {
     const options = { language, reader: context.language, today: services.now() };
     const task = kind.endsWith("_resume") ? "rewrite" : "story";
-    const { written, isByModel, wordings } = await writtenWithModel(context, { language, task }, (wordings) =>
+    const job = { language, task, subject: kind } as const;
+    const { open, ...outcome } = await writtenWithModel(context, job, (wordings) =>
       writing(context, { order, material: { ...material, look: chosen }, options, wordings }),
     );
-    return { written, isByModel, wordings };
+    return { ...outcome, byModel: hasModel(services) && (open || true) };
   }
   return { resumeId, place, current, fingerprint, write };
 }
@@ -67,14 +71,14 @@ export async function generate(order: Order, context: Asker & { language: Langua
   const { services, ownerKey } = context;
   const { database, now } = services;
   const { resumeId, place, current, fingerprint, write } = await deskFor(order, context);
-  const reusable = (kept: typeof current, isByModel: boolean) =>
-    !force && !previewOnly && kept?.fingerprint === fingerprint(isByModel)
+  const reusable = (kept: typeof current, byModel: ByModel) =>
+    !force && !previewOnly && kept?.fingerprint === fingerprint(byModel)
       ? { ...kept.deliverable, reused: true as const }
       : undefined;
   const reused = reusable(current, hasModel(services));
   if (reused) return { deliverable: reused };
 
-  const { written, isByModel, wordings } = await write();
+  const { written, byModel, wordings } = await write();
   if (previewOnly) {
     const unsaved = { ...written, id: randomUUID(), created_at: now().toISOString(), revision: 1 };
     return { deliverable: unsaved, previewOnly: true as const };
@@ -83,10 +87,10 @@ export async function generate(order: Order, context: Asker & { language: Langua
   const deliverable = await inOwnersTurn(database, ownerKey, async () => {
     if (!(await findResume(database, ownerKey, resumeId))) throw noMaterial();
     // The same request may have come twice, and the other was quicker.
-    const meanwhile = reusable(await currentDocument(database, ownerKey, place), isByModel);
+    const meanwhile = reusable(await currentDocument(database, ownerKey, place), byModel);
     if (meanwhile) return meanwhile;
     await refuseWithoutRoom(database, resumeId);
-    const filing = { ...place, fingerprint: fingerprint(isByModel), wordings };
+    const filing = { ...place, fingerprint: fingerprint(byModel), wordings };
     await noteDocumentReady(database, ownerKey, now());
     return addDocument(database, ownerKey, written, filing, now());
   });

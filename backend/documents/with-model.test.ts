@@ -55,6 +55,7 @@ test("one press takes the model's wording out of a story", async () => {
   expect(JSON.stringify(deliverable.content)).toContain("25 of our drivers");
   expect(JSON.stringify(revised.content)).not.toContain(deliverable.change_log[index].new);
   expect(JSON.stringify(revised.content)).toContain(plain);
+  expect(revised.change_log[index].reason).toBe("These are your own words.");
 });
 
 test.each(["slow", "broken", "gone"] as const)("when the model is %s the rules answer", async (part) => {
@@ -64,7 +65,7 @@ test.each(["slow", "broken", "gone"] as const)("when the model is %s the rules a
   model.plays = part;
   const { deliverable } = await generate({ language: "de", force: true });
   expect(linesOf(deliverable)).toEqual([CUT, TRAINED, PLANNED]);
-  expect(deliverable).toMatchObject({ blocked: [], quality: { languageQuality: { status: "warn" } } });
+  expect(deliverable).toMatchObject({ blocked: [], quality: { languageQuality: { status: "fail" } } });
 });
 
 // biome-ignore format: a table to read

@@ -1,5 +1,5 @@
 import type { LanguageCode } from "../../core/text/language";
-import type { Wanted, Wordings } from "../../core/writing/with-model/wording";
+import { isUntranslated, type Wanted, type Wordings } from "../../core/writing/with-model/wording";
 import { type Asker, hasModel } from "../model/ask";
 import { type WordingTask, wordingsFor } from "../model/wording";
 
@@ -8,28 +8,35 @@ interface Order {
   task: WordingTask;
   /** Also what the model has worded before. */
   anew?: boolean;
+  /** Which document it is. */
+  subject?: string;
   /** The summary is written for one job, by itself. */
   leavesSummary?: boolean;
 }
 
 /**
  * Writes by the rules, has the texts that came up worded, and writes again. Without an answer the first writing stands.
- * `isByModel`: it answered for every text. A text that has a wording among `known` keeps it.
+ * `open`: for so many texts no answer can be used. They are asked about again next time. A text that has a wording among
+ * `known` keeps it.
  */
 export async function writtenWithModel<Written>(
   asker: Asker,
   order: Order,
   write: (wordings: Wordings) => Promise<{ written: Written; wanted: Wanted[] }>,
   known: Wordings = new Map(),
-): Promise<{ written: Written; isByModel: boolean; wordings: Wordings }> {
+): Promise<{ written: Written; open: number; wordings: Wordings }> {
   const byRules = await write(known);
-  if (!hasModel(asker.services)) return { written: byRules.written, isByModel: false, wordings: known };
-  const open = byRules.wanted.filter(
+  if (!hasModel(asker.services)) return { written: byRules.written, open: byRules.wanted.length, wordings: known };
+  const asked = byRules.wanted.filter(
     ({ plain, use }) => !known.has(plain) && !(order.leavesSummary && use === "summary"),
   );
-  const worded = await wordingsFor(asker, open, order);
+  const worded = await wordingsFor(asker, asked, order);
   const { written } = worded.size ? await write(new Map([...known, ...worded])) : byRules;
-  // What got no answer is asked for again next time.
-  const answered = [...worded].filter(([, wording]) => wording !== null);
-  return { written, isByModel: answered.length === worded.size, wordings: new Map([...known, ...answered]) };
+  const open = asked.filter((text) => {
+    const wording = worded.get(text.plain) ?? null;
+    return wording === null || isUntranslated(text, wording, order.language);
+  });
+  const answered = new Map([...known, ...worded]);
+  for (const { plain } of open) answered.delete(plain);
+  return { written, open: open.length, wordings: answered };
 }

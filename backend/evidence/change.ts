@@ -19,7 +19,7 @@ interface Order {
 /** A rewrite has every text worded anew, an improvement only those that are new. */
 async function newWriting(context: Context, subject: Awaited<ReturnType<typeof subjectOf>>, isRewrite: boolean) {
   const { resume, write, wordings: known } = subject;
-  const job = { language: resume.language, task: "rewrite" } as const;
+  const job = { language: resume.language, task: "rewrite", subject: resume.id } as const;
   if (!isRewrite) return writtenWithModel(context, job, write, known);
   // Where nothing usable comes this time the old wording stays: a translation must not fall back into its source.
   const over = (wordings: Wordings) =>

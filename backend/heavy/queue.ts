@@ -1,4 +1,5 @@
 import { giveWay } from "../http/give-way";
+import { deadlineIn } from "../http/others-reply";
 import { Refusal } from "../http/refusal";
 import { type Sender, turnTakerOf } from "../http/sender";
 
@@ -68,7 +69,7 @@ export function workQueue({ atOnce, mostWaiting, deadlineMs, busy = tooBusy, ove
       startNext();
       if (waiting.length > mostWaiting) makeRoom();
     });
-    const deadline = AbortSignal.timeout(patience * deadlineMs);
+    const deadline = deadlineIn(patience * deadlineMs);
     try {
       await giveWay(from.network);
       return await work(deadline);

@@ -71,6 +71,14 @@ test("who has used up their share gets the rules, and others still get the model
   expect(await ask("modest")).toEqual(TIDY);
 });
 
+test("who has waited in vain is not made to wait again, and others are still answered", async () => {
+  model.plays = "slow";
+  await ask("patient", 100);
+  model.plays = () => TIDY;
+  expect(await ask("patient")).toBeNull();
+  expect(await ask("newcomer")).toEqual(TIDY);
+});
+
 test("half a model's settings stop the start", () => {
   expect(() => readSettings({ MODEL_URL: model.settings.MODEL_URL })).toThrow("MODEL_NAME");
 });

@@ -2,12 +2,14 @@ import { createHash } from "node:crypto";
 import { z } from "zod";
 import type { Circumstances } from "../actions/action";
 import { parsedJson } from "../http/json-body";
+import { deadlineIn } from "../http/others-reply";
 import { isWithinLimit } from "../http/rate-limits";
 import type { Services } from "../services";
 import { runKeyFor } from "../store/ats-runs";
 import { beginModelCall } from "../store/model-calls";
 import { complete, endpointOf } from "./chat";
 import { rulesFor } from "./rules";
+import { hasWaitedInVain, noteLost } from "./silence";
 
 /** The request on whose behalf the model is asked; a handler's context is one. */
 export type Asker = Pick<Circumstances, "services" | "sender" | "runId" | "action"> & { ownerKey: string };
@@ -39,6 +41,8 @@ const USUAL_LENGTH = 300;
 const SLOW_TOKENS_PER_SECOND = 15;
 const READING_IS_FASTER = 10;
 const LEAST_WAIT_MS = 12_000;
+/** A document is there within a minute, also when nothing comes. */
+const MOST_WAIT_MS = 40_000;
 /** Some think aloud before they answer. */
 const ROOM_FOR_THOUGHTS = 500;
 
@@ -46,7 +50,7 @@ const ROOM_FOR_THOUGHTS = 500;
 export const tokensOf = (text: string): number => Math.ceil(Buffer.byteLength(text) / 4);
 
 const timeFor = (read: number, written: number) =>
-  LEAST_WAIT_MS + (1_000 * (read / READING_IS_FASTER + written)) / SLOW_TOKENS_PER_SECOND;
+  Math.min(MOST_WAIT_MS, LEAST_WAIT_MS + (1_000 * (read / READING_IS_FASTER + written)) / SLOW_TOKENS_PER_SECOND);
 
 export const hasModel = ({ settings }: Services): boolean => settings.model !== undefined;
 
@@ -58,7 +62,8 @@ export const hasModel = ({ settings }: Services): boolean => settings.model !== 
 export async function askModel<Reply>(asker: Asker, question: Question<Reply>): Promise<Reply | null> {
   const { settings, database, now } = asker.services;
   const { model } = settings;
-  if (!model || !(await hasShare(asker))) return null;
+  const wait = { ownerKey: asker.ownerKey, isShort: question.deadlineMs !== undefined };
+  if (!model || hasWaitedInVain(wait) || !(await hasShare(asker))) return null;
 
   const { $schema, ...schema } = z.toJSONSchema(question.reply, { io: "input" });
   const shape = question.isReplyDescribed ? "." : `, in this schema: ${JSON.stringify(schema)}`;
@@ -90,12 +95,14 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
   );
   const started = performance.now();
   const asked = { system, user, mostTokens: 2 * length + ROOM_FOR_THOUGHTS };
-  const { text, ...outcome } = await complete(model, asked, AbortSignal.timeout(deadlineMs));
+  const { text, ...outcome } = await complete(model, asked, deadlineIn(deadlineMs));
+  const tookMs = Math.round(performance.now() - started);
   const read = recordsIn(text ?? "")
     .map((record) => question.reply.safeParse(record))
     .find(({ success }) => success);
+  if (!read) noteLost(wait, tookMs < deadlineMs ? tookMs : Number.POSITIVE_INFINITY);
   await endTrace({
-    latency_ms: Math.round(performance.now() - started),
+    latency_ms: tookMs,
     ...(!read && { error_message: "The answer is not in the asked shape." }),
     ...outcome,
   });

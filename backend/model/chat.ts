@@ -2,6 +2,7 @@
 import { z } from "zod";
 import type { ModelCallTrace } from "../../core/contract/ats-runs";
 import { MEGABYTE } from "../../core/contract/fields";
+import { replyBytes } from "../http/others-reply";
 import type { Settings } from "../settings";
 
 type Model = NonNullable<Settings["model"]>;
@@ -86,9 +87,9 @@ export async function complete(model: Model, asked: Asked, deadline: AbortSignal
   try {
     const response = await send(model, asked, deadline);
     http_status = response.status;
-    const body = await bodyOf(response);
+    const body = await replyBytes(response, LONGEST_REPLY_BYTES, deadline);
     if (!response.ok) return { http_status, error_message: "The server refused the request." };
-    const { id, choices, usage } = completion.parse(JSON.parse(body));
+    const { id, choices, usage } = completion.parse(JSON.parse(String(body)));
     return {
       http_status,
       text: choices[0]?.message.content ?? "",
@@ -102,15 +103,4 @@ export async function complete(model: Model, asked: Asked, deadline: AbortSignal
     if (deadline.aborted) return { http_status, error_message: "No answer came in time." };
     return { http_status, error_message: http_status ? "The answer is no completion." : "The server is not there." };
   }
-}
-
-async function bodyOf(response: Response): Promise<string> {
-  const chunks: Uint8Array[] = [];
-  let bytes = 0;
-  for await (const chunk of response.body ?? []) {
-    bytes += chunk.length;
-    if (bytes > LONGEST_REPLY_BYTES) throw new Error("The answer is too long.");
-    chunks.push(chunk);
-  }
-  return Buffer.concat(chunks).toString();
 }

@@ -2,7 +2,7 @@
 import { z } from "zod";
 import { type Asker, askModel, tokensOf } from "./ask";
 
-/** Tokens of one question's texts: a small model keeps few of them in mind, and one answer that fails loses little. */
+/** Tokens of one question's texts, or of its answer: a small model keeps few in mind, and one that fails loses little. */
 const MOST_AT_ONCE = 350;
 
 const IN_NUMBERS = "Answer with one JSON object that has, under the number of each text, a string: ";
@@ -33,9 +33,6 @@ function portionsOf<Text>(texts: readonly Text[], sizeOf: (text: Text) => number
   return portions;
 }
 
-/** What unanswered questions may cost whoever waits. A refusal costs nothing, so the next question is still asked. */
-const MOST_LOST_MS = 10_000;
-
 /** A model that always leaves something out is not asked for ever. */
 const MOST_SPLITS = 6;
 
@@ -50,11 +47,10 @@ export async function askAboutTexts<Text>(
   task: Task<Text>,
   onAnswers: (answers: ReadonlyMap<Text, string>, asked: readonly Text[]) => Promise<void>,
 ): Promise<void> {
-  let [lostMs, splits] = [0, 0];
+  let splits = 0;
   const sizeOf = (text: Text) => tokensOf(JSON.stringify(text));
-  const open = portionsOf(texts, sizeOf);
+  const open = portionsOf(texts, (text) => Math.max(1, task.growth) * sizeOf(text));
   for (let portion = open.shift(); portion; portion = open.shift()) {
-    const askedAt = performance.now();
     const answer = await askModel(asker, {
       purpose: task.purpose,
       instructions: `${task.instructions} ${IN_NUMBERS}${task.answer}`,
@@ -64,11 +60,7 @@ export async function askAboutTexts<Text>(
       isReplyDescribed: true,
       length: Math.ceil(task.growth * portion.reduce((sum, text) => sum + sizeOf(text), 0)) + 10 * portion.length,
     });
-    if (!answer) {
-      lostMs += performance.now() - askedAt;
-      if (lostMs > MOST_LOST_MS) return;
-      continue;
-    }
+    if (!answer) continue;
     const half = Math.ceil(portion.length / 2);
     const answers = portion.flatMap((text, at) => {
       const said = answer[at + 1];

@@ -92,6 +92,27 @@ test("an answer in another language is asked for once more; then it is kept out"
   expect([...worded.values()]).toEqual([{ keptOut: "On-call duty", fault: { note: "strays", words: "" } }]);
 });
 
+test("documents written together ask the same once, and one that is written again asks again", async () => {
+  model.plays = wording((text) => `${text} again`);
+  const ada = asker();
+  const askedFor = async (subject: string, order = {}) => {
+    model.calls.length = 0;
+    await wordingsFor(ada, LINES, { ...ORDER, subject, ...order });
+    return model.calls.length > 0;
+  };
+  const rewritten = async () => [await askedFor("ats", { anew: true }), await askedFor("recruiter", { anew: true })];
+  expect([await askedFor("ats"), await askedFor("recruiter")]).toEqual([true, false]);
+  expect([await rewritten(), await rewritten()]).toEqual([
+    [true, false],
+    [true, false],
+  ]);
+
+  model.plays = wording(() => "Foreman");
+  const german = { language: "de" };
+  expect([await askedFor("ats", german), await askedFor("recruiter", german)]).toEqual([true, false]);
+  expect(await askedFor("ats", german), "a refused translation").toBe(true);
+});
+
 test("a translation that says more is asked for once more; then it is kept out with its reason", async () => {
   model.plays = wording(
     () => "Packen aller Bestellungen des Landes",

@@ -10,6 +10,7 @@ import {
   type Fault,
   faultIn,
   hasName,
+  isUntranslated,
   type Wanted,
   type Wording,
   type Wordings,
@@ -73,6 +74,26 @@ interface Order {
   task: WordingTask;
   /** Also what was worded before. */
   anew?: boolean;
+  /** Which document the texts are for. */
+  subject?: string;
+}
+
+/**
+ * For which document each text was asked about last. Another one that is written beside it takes that answer, and the same
+ * one, written again, asks again.
+ */
+const lastAskedFor = new Map<string, string>();
+const MOST_REMEMBERED = 20_000;
+
+function rememberAsked(texts: readonly string[], subject: string): void {
+  for (const text of texts) {
+    lastAskedFor.delete(text);
+    lastAskedFor.set(text, subject);
+  }
+  for (const text of lastAskedFor.keys()) {
+    if (lastAskedFor.size <= MOST_REMEMBERED) break;
+    lastAskedFor.delete(text);
+  }
 }
 
 const taskOf = ({ from, use }: Wanted, { language, task }: Order): WordingTask | "translation" => {
@@ -108,14 +129,20 @@ async function wordingsInTurn(asker: Asker, wanted: readonly Wanted[], order: Or
     return createHash("sha256").update(JSON.stringify(asked)).digest("hex");
   };
   const keys = new Map(wanted.map((text) => [text, keyOf(text)]));
-  const kept = order.anew ? new Map() : await keptWordings(database, ownerKey, [...keys.values()]);
+  const { anew = false, subject = "" } = order;
+  const idOf = (text: Wanted) => `${ownerKey} ${keys.get(text)}`;
+  const all = await keptWordings(database, ownerKey, [...keys.values()]);
+  const kept = (text: Wanted) => {
+    const wording = all.get(keys.get(text) ?? "") ?? null;
+    const mayAskAgain = anew || isUntranslated(text, wording, order.language);
+    return mayAskAgain && (lastAskedFor.get(idOf(text)) ?? subject) === subject ? null : wording;
+  };
   const ownWords = ({ plain, from }: Wanted) => (from === order.language && namesPaperNotHeld(plain) ? plain : null);
-  const found = new Map<string, Wording>(
-    wanted.map((text) => [text.plain, ownWords(text) ?? kept.get(keys.get(text) ?? "") ?? null]),
-  );
+  const found = new Map<string, Wording>(wanted.map((text) => [text.plain, ownWords(text) ?? kept(text)]));
   const open = wanted.filter(({ plain }) => found.get(plain) === null);
   if (!open.length) return found;
 
+  rememberAsked(open.map(idOf), subject);
   await beginWordings(
     database,
     ownerKey,
@@ -190,7 +217,7 @@ async function wordOnce(
     async (given, asked) => {
       const answers = withoutChatterIn(given, { isTranslation });
       const elsewhere = slippedIn(asked, answers);
-      const isOrdinary = isTranslation ? await ordinaryWords(asker, answers.values(), language) : undefined;
+      const isOrdinary = await ordinaryWords(asker, answers.values(), language);
       for (const plain of asked) {
         const text = byPlain.get(plain);
         const said = answers.get(plain);

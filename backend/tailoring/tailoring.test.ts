@@ -294,38 +294,38 @@ test("lines that somebody chose for the letter stand in it word for word, and no
 });
 
 test("what a model made of a line vouches for nothing in the letter", async () => {
-  model.plays = wording((text) => `${text}, on time every month`);
+  model.plays = wording((text) => `${text} there as well`);
   const ask = await checked(withModel);
   const { generatedCvId, html } = await ask("improve", { jobId });
   model.calls.length = 0;
   await ask("cover_letter", { jobId, generatedCvId });
   const asked = JSON.stringify(model.calls.map(({ data }) => data));
-  expect(html).toContain("on time every month");
+  expect(html).toContain("there as well");
   expect(asked).toContain("billing service");
-  expect(asked).not.toContain("on time every month");
+  expect(asked).not.toContain("there as well");
 });
 
 test("a line that a model worded is marked wherever it goes, and each mark is undone with one press", async () => {
-  const ON_TIME = "on time every month";
-  model.plays = wording((text) => `${text}, ${ON_TIME}`);
+  const MARK = "there as well";
+  model.plays = wording((text) => `${text} ${MARK}`);
   const ask = await checked(withModel);
   const { generatedCvId, tailoredDeliverableId: id, worded, html }: TailoringRun = await ask("improve", { jobId });
-  expect(worded?.map(({ text }) => text.includes(ON_TIME))).toEqual(
+  expect(worded?.map(({ text }) => text.includes(MARK))).toEqual(
     html
-      .split(ON_TIME)
+      .split(MARK)
       .slice(1)
       .map(() => true),
   );
 
   const letter = await ask("cover_letter", { jobId, generatedCvId });
-  expect(letter.worded).toHaveLength(letter.coverLetter.split(ON_TIME).length - 1);
-  expect(letter.worded[0].facts[0]).not.toContain(ON_TIME);
+  expect(letter.worded).toHaveLength(letter.coverLetter.split(MARK).length - 1);
+  expect(letter.worded[0].facts[0]).not.toContain(MARK);
   const plain = await ask("cover_letter", { jobId, generatedCvId, force: true, byRules: true });
-  expect([plain.coverLetter.includes(ON_TIME), plain.worded]).toEqual([false, []]);
+  expect([plain.coverLetter.includes(MARK), plain.worded]).toEqual([false, []]);
 
   for (const { index, plain } of worded ?? []) await ask("ce_change_edit", { id, index, text: plain });
   const latest = await ask("get_latest_run", { jobId });
-  expect([latest.html.includes(ON_TIME), latest.worded]).toEqual([false, undefined]);
+  expect([latest.html.includes(MARK), latest.worded]).toEqual([false, undefined]);
 });
 
 test("a German version is made by a model, and a sentence that would say something else stays as it is", async () => {

@@ -8,6 +8,7 @@ const en = {
   skillAdded: "Your confirmed work names this, and your list of skills did not.",
   worded: "A language model worded this. You can undo its wording.",
   translated: "A language model translated this. You can undo its wording.",
+  own: "These are your own words.",
   summary: "Your own words, without what anybody could write.",
   unsupported: (words: string) => `Not in your confirmed material: ${words}`,
   dropsFigure: (words: string) => `It leaves out your figure: ${words}`,
@@ -22,7 +23,7 @@ const en = {
   untranslated: (count: number) =>
     `${count} of your own ${oneOrMany(count, "lines is", "lines are")} not translated: that takes a language model, and none gave a safe translation. Change them yourself before you send this.`,
   unanswered: (count: number) =>
-    `The language model gave no answer for ${count} ${oneOrMany(count, "text", "texts")}, so the fixed rules worded ${oneOrMany(count, "it", "them")}.`,
+    `The language model gave no answer for ${count} ${oneOrMany(count, "text", "texts")}: ${oneOrMany(count, "it was", "they were")} written without it.`,
   parses: "One column, standard headings and one form of dates.",
   designed: "Made for people to read. Use the ATS resume for online applications.",
   lacks: (things: string) => `Hiring software will miss: ${things}.`,
@@ -58,6 +59,7 @@ const de: Notes = {
   skillAdded: "Das kommt in Ihrer bestätigten Arbeit vor und fehlte bei Ihren Kenntnissen.",
   worded: "Ein Sprachmodell hat das formuliert. Sie können die Formulierung zurücknehmen.",
   translated: "Ein Sprachmodell hat das übersetzt. Sie können die Formulierung zurücknehmen.",
+  own: "Das sind Ihre eigenen Worte.",
   summary: "Ihre eigenen Worte, ohne das, was jeder schreiben könnte.",
   unsupported: (words) => `Steht nicht in Ihren bestätigten Angaben: ${words}`,
   dropsFigure: (words) => `Ihre Zahl fehlt darin: ${words}`,
@@ -72,7 +74,7 @@ const de: Notes = {
   untranslated: (count) =>
     `${count} Ihrer eigenen Zeilen ${oneOrMany(count, "ist", "sind")} nicht übersetzt: Dafür braucht es ein Sprachmodell, und keines lieferte eine sichere Übersetzung. Ändern Sie das vor dem Versenden selbst.`,
   unanswered: (count) =>
-    `Das Sprachmodell hat zu ${count} ${oneOrMany(count, "Text", "Texten")} nicht geantwortet. Dort gelten die Worte der festen Regeln.`,
+    `Das Sprachmodell hat zu ${count} ${oneOrMany(count, "Text", "Texten")} nicht geantwortet: ${oneOrMany(count, "Er entstand", "Sie entstanden")} ohne Sprachmodell.`,
   parses: "Eine Spalte, übliche Überschriften und einheitliche Zeitangaben.",
   designed: "Für Menschen gestaltet. Nutzen Sie für Online-Bewerbungen den ATS-Lebenslauf.",
   lacks: (things) => `Einem Bewerbungssystem fehlt: ${things}.`,
@@ -106,6 +108,7 @@ const th: Notes = {
   skillAdded: "มีอยู่ในงานที่คุณยืนยัน แต่ยังไม่อยู่ในรายการทักษะ",
   worded: "โมเดลภาษาเรียบเรียงข้อความนี้ คุณย้อนกลับเป็นข้อความเดิมได้",
   translated: "โมเดลภาษาแปลข้อความนี้ คุณย้อนกลับเป็นข้อความเดิมได้",
+  own: "นี่คือถ้อยคำของคุณเอง",
   summary: "ข้อความของคุณเอง โดยตัดส่วนที่ใครก็เขียนได้ออก",
   unsupported: (words) => `ไม่มีในข้อมูลที่คุณยืนยัน: ${words}`,
   dropsFigure: (words) => `ตัวเลขของคุณหายไป: ${words}`,
@@ -118,7 +121,7 @@ const th: Notes = {
   allTranslated: "แปลโดยโมเดลภาษา โปรดให้ผู้ที่รู้ภาษานี้ช่วยอ่านทวน",
   untranslated: (count) =>
     `ข้อความของคุณ ${count} บรรทัดยังไม่ได้แปล เพราะต้องใช้โมเดลภาษาและยังไม่มีคำแปลที่เชื่อถือได้ โปรดแก้ไขเองก่อนส่ง`,
-  unanswered: (count) => `โมเดลภาษาไม่ได้ตอบสำหรับ ${count} ข้อความ ข้อความเหล่านั้นจึงเรียบเรียงตามกฎที่กำหนดไว้`,
+  unanswered: (count) => `โมเดลภาษาไม่ได้ตอบสำหรับ ${count} ข้อความ ข้อความเหล่านั้นจึงเขียนโดยไม่ใช้โมเดล`,
   parses: "คอลัมน์เดียว หัวข้อมาตรฐาน และวันที่รูปแบบเดียวกัน",
   designed: "ออกแบบมาให้คนอ่าน หากสมัครออนไลน์โปรดใช้เรซูเม่สำหรับ ATS",
   lacks: (things) => `ระบบรับสมัครจะไม่พบ: ${things}`,

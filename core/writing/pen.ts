@@ -139,7 +139,7 @@ export class Pen {
         ? { status: "warn", note: notes.keptOut(blocked.length) }
         : { status: "pass", note: notes.allFacts },
       languageQuality: open.length
-        ? { status: "warn", note: open.join(" ") }
+        ? { status: untranslated.size ? "fail" : "warn", note: open.join(" ") }
         : { status: "pass", note: hasTranslated ? notes.allTranslated : notes.ownLanguage },
     };
   }

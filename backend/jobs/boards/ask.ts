@@ -1,7 +1,7 @@
 // not translated: what is said here is read in a terminal
 
 import { setTimeout as pause } from "node:timers/promises";
-import { replyText } from "../../http/reply-text";
+import { deadlineIn, replyBytes } from "../../http/others-reply";
 import type { Services } from "../../services";
 import { leaveAlone, nextTurnAt } from "../../store/board-readings";
 import type { Reply } from "./board";
@@ -36,12 +36,13 @@ export async function askBoard(
   await pause(turn.getTime() - asked.getTime(), undefined, { signal });
 
   const origin = settings.jobBoardsStandIn ? `${settings.jobBoardsStandIn}/${host}` : `https://${host}`;
-  const deadline = AbortSignal.timeout(LONGEST_ANSWER_MS);
+  const deadline = deadlineIn(LONGEST_ANSWER_MS);
+  const isOver = signal ? AbortSignal.any([signal, deadline]) : deadline;
   const response = await fetch(origin + path, {
     headers: { "user-agent": "Zelmora (gathers job postings)", accept: "application/json, application/xml" },
     // An address that a board names is not fixed here.
     redirect: "error",
-    signal: signal ? AbortSignal.any([signal, deadline]) : deadline,
+    signal: isOver,
   }).catch(() => {
     throw new NoAnswer(`${host} cannot be reached.`);
   });
@@ -51,7 +52,7 @@ export async function askBoard(
     await leaveAlone(database, host, new Date(now().getTime() + pauseAskedFor(response, now())));
     throw new NoAnswer(`${host} is asked too often (${status}).`);
   }
-  return { status, body: await bodyOf(response, host) };
+  return { status, body: await bodyOf(response, host, isOver) };
 }
 
 /** In seconds, or as a date. */
@@ -61,10 +62,10 @@ function pauseAskedFor({ headers }: Response, now: Date): number {
   return ms > 0 ? Math.min(ms, LONGEST_PAUSE_MS) : USUAL_PAUSE_MS;
 }
 
-async function bodyOf(response: Response, host: string): Promise<string> {
-  const body = await replyText(response, MOST_REPLY_BYTES).catch(() => {
+async function bodyOf(response: Response, host: string, isOver: AbortSignal): Promise<string> {
+  const body = await replyBytes(response, MOST_REPLY_BYTES, isOver).catch(() => {
     throw new NoAnswer(`${host} stopped in the middle of its answer.`);
   });
   if (body === undefined) throw new NoAnswer(`${host} answers with more than can be read.`);
-  return body;
+  return body.toString();
 }

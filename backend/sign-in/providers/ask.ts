@@ -1,7 +1,7 @@
 // not translated: what is said here is read in a terminal
 
 import { parsedJson } from "../../http/json-body";
-import { replyText } from "../../http/reply-text";
+import { deadlineIn, replyBytes } from "../../http/others-reply";
 import type { Settings } from "../../settings";
 
 const USUAL_PATIENCE_MS = 15_000;
@@ -38,6 +38,7 @@ export const providerAddress = ({ providersStandIn }: Settings, host: string, pa
 /** Asks once. After a failure nobody knows whether the provider did what it was asked for. */
 export async function askProvider(settings: Settings, request: ProviderRequest): Promise<ProviderReply> {
   const { host, path, method = "GET", headers = {}, body = null, patienceMs = USUAL_PATIENCE_MS } = request;
+  const deadline = deadlineIn(patienceMs);
   try {
     const response = await fetch(providerAddress(settings, host, path), {
       method,
@@ -45,10 +46,10 @@ export async function askProvider(settings: Settings, request: ProviderRequest):
       body,
       // Whatever travels along is for this host alone.
       redirect: "error",
-      signal: AbortSignal.timeout(patienceMs),
+      signal: deadline,
     });
-    const text = await replyText(response, MOST_REPLY_BYTES);
-    if (text !== undefined) return { status: response.status, body: parsedJson(text) };
+    const bytes = await replyBytes(response, MOST_REPLY_BYTES, deadline);
+    if (bytes) return { status: response.status, body: parsedJson(bytes.toString()) };
   } catch {
     // The cause may quote the address, and with it a secret.
   }

@@ -1,6 +1,7 @@
 // A server with the common speech endpoints, "/audio/transcriptions" and "/audio/speech".
 import { z } from "zod";
 import type { LanguageCode } from "../../../core/text/language";
+import { deadlineIn, replyBytes } from "../../http/others-reply";
 import type { Settings } from "../../settings";
 import type { Sound } from "../media/messages";
 import type { Ears, Mouth } from "./ears-and-mouth";
@@ -12,6 +13,8 @@ const USUAL_VOICE = "alloy";
 const HEARING_DEADLINE_MS = 15_000;
 const SPEAKING_DEADLINE_MS = 15_000;
 const LONGEST_HEARD = 6_000;
+/** Some minutes of speech. */
+const MOST_REPLY_BYTES = 32 * 1_024 * 1_024;
 /** What a server answers to fields that it does not know. */
 const REFUSED_FIELDS = [400, 422];
 
@@ -27,17 +30,20 @@ export function speechServer(
   const ask = async (path: string, deadlineMs: number, init: RequestInit, refusals: readonly number[] = []) => {
     const endpoint = new URL(url);
     endpoint.pathname = `${endpoint.pathname.replace(/\/$/, "")}${path}`;
+    const deadline = deadlineIn(deadlineMs);
     const response = await fetch(endpoint, {
       method: "POST",
       redirect: "error",
-      signal: AbortSignal.timeout(deadlineMs),
+      signal: deadline,
       ...init,
       headers: { ...authorization, ...init.headers },
     });
     // The server's own words are not passed on: some quote the key.
     if (!response.ok && !refusals.includes(response.status))
       throw new Error(`The speech server answered ${response.status}.`);
-    return response;
+    const body = await replyBytes(response, MOST_REPLY_BYTES, deadline);
+    if (!body) throw new Error("The speech server sends more than can be heard.");
+    return { ok: response.ok, body };
   };
 
   return {
@@ -47,11 +53,8 @@ export function speechServer(
       body.set("model", hearingModel);
       body.set("language", language);
       body.set("response_format", "json");
-      const response = await ask("/audio/transcriptions", HEARING_DEADLINE_MS, { body });
-      return transcription
-        .parse(await response.json())
-        .text.trim()
-        .slice(0, LONGEST_HEARD);
+      const heard = await ask("/audio/transcriptions", HEARING_DEADLINE_MS, { body });
+      return transcription.parse(JSON.parse(heard.body.toString())).text.trim().slice(0, LONGEST_HEARD);
     },
     async say(input, language) {
       const speak = (more: object, refusals: readonly number[]) =>
@@ -75,7 +78,7 @@ export function speechServer(
         takesLanguage = false;
         response = await speak({}, []);
       }
-      return readWave(Buffer.from(await response.arrayBuffer()));
+      return readWave(response.body);
     },
     rest() {},
   };

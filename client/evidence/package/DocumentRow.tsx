@@ -16,7 +16,7 @@ import { WzResIcon } from "../recheck/WzResIcon";
 import { type DocumentTask, hasStopped } from "../run/tasks";
 import { type PackageKind, WZ_LANG_NAME } from "../steps/tables";
 import { RowStatus } from "./RowStatus";
-import { editedBefore, isScored, nameOf, type Row } from "./rows";
+import { editedBefore, isScored, isUntranslated, nameOf, type Row } from "./rows";
 import type { Scoring } from "./use-scoring";
 import type { Viewer } from "./use-viewer";
 
@@ -59,7 +59,7 @@ export function DocumentRow({ row, page }: Props) {
 
   return (
     <div className={classNames("wz-res", status, isOnStage && "on")} tabIndex={-1}>
-      <WzResIcon kind={kind} status={status} bad={hasStopped(row)} />
+      <WzResIcon kind={kind} status={status} bad={hasStopped(row) || (del !== undefined && isUntranslated(del))} />
       <div className="wz-res-text">
         <div className="wz-res-title">
           {delId ? (

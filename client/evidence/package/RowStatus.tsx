@@ -4,7 +4,7 @@ import { s } from "../../common/texts";
 import { Spinner } from "../../kit/progress/Spinner";
 import { WzScoreLine } from "../recheck/WzScoreLine";
 import { hasStopped } from "../run/tasks";
-import { isScored, type Row } from "./rows";
+import { isScored, isUntranslated, type Row } from "./rows";
 import { isStale, type Scoring } from "./use-scoring";
 
 interface Props {
@@ -21,7 +21,19 @@ export function RowStatus({ row, del, scoring, uploadScore }: Props) {
   // "Writing" also names a group of tools, for which other languages have another word.
   const underWay = language === "en" ? "Writing" : "Writing it";
   if (row.status !== "done") return <span>{row.status === "waiting" ? "Waiting" : underWay}</span>;
-  if (del && isScored(del)) return <Score {...{ del, scoring, uploadScore }} />;
+  if (del && isScored(del)) {
+    return (
+      <>
+        {isUntranslated(del) && (
+          // No score makes up for that.
+          <span className="wz-res-error" translate="no">
+            {del.quality.languageQuality?.note}
+          </span>
+        )}
+        <Score {...{ del, scoring, uploadScore }} />
+      </>
+    );
+  }
   if (row.reused) return <span>Ready. Nothing changed, so your last version was reused at no cost.</span>;
   return <span>{row.warns ? `Ready. ${row.warns} check${s(row.warns)} to review.` : "Ready"}</span>;
 }

@@ -23,6 +23,10 @@ const WZ_ROW_ORDER: readonly DeliverableKind[] = [
   "work_model",
 ];
 
+/** Lines in another language: nobody would send it so. */
+export const isUntranslated = ({ quality }: Pick<DeliverableSummary, "quality">) =>
+  quality.languageQuality?.status === "fail";
+
 export const isScored = ({ kind }: { kind: DeliverableKind }) => WZ_RECHECK_KINDS.includes(kind);
 
 /** The run's documents and all others that are current: making more, or tailoring one, hides none. */

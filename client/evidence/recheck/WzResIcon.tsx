@@ -13,7 +13,7 @@ interface Props {
 /** A kind of document and how far it is. The row beside it says both in words. */
 export function WzResIcon({ kind, status, bad }: Props) {
   const art = WZ_KIND_ART[kind];
-  const isDone = status === "done";
+  const isDone = status === "done" && !bad;
   return (
     <span className={classNames("wz-res-icon", art && "art", isDone ? "done" : bad && "bad")} aria-hidden="true">
       {art && <img src={`img/icons/zm-${art}-64.webp`} width="22" height="22" alt="" loading="lazy" />}

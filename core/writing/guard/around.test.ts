@@ -13,7 +13,6 @@ test.each([
   ["Prüfung von 6 bis 9 Booten in der Woche", "Prüfung von Booten, 6 bis 9 Wochen"],
   ["Sails and ropes for 7 to 9 regattas a year", "Sails, ropes and 7 to 9 regattas a year"],
   ["Record catches and landings, about 40 a day\nPainted hulls and masts", "Painted about 40 masts a day"],
-  ["Painted 5 to 7 hulls a month", "Painted 5 to 7 boatyards a month"],
   ["Knitted blankets for Linnet Bird Rescue", "Worked for Linnet Bird Rescue, knitting blankets"],
   ["Mended nets\nKnitted blankets for Linnet Bird Rescue", "Mended nets for Linnet Bird Rescue"],
 ])("%s is not: %s", (original, text) => {

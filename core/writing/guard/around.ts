@@ -171,8 +171,12 @@ function isMisplaced(anchor: Anchor, own: readonly Anchor[], text: string, origi
   const [known, all] = [new Set(tellingIn(original)), new Set(tellingIn(text))];
   const isKnown = (word: string) => known.has(word);
   const [counted, things] = [countedBy(anchor), own.flatMap(countedBy)];
-  if (things.length && counted.length && !counted.some((word) => things.includes(word))) return true;
-  const said = counted.some(isKnown) ? counted : tellingIn(anchor.around(PIECE_END)).filter(isKnown);
+  // What the original has nowhere stands for another word.
+  const [piece = ""] = anchor.after.toLowerCase().split(PIECE_END);
+  // "45 Kunden aus dem Tourismus" are "45 Tourismuskunden".
+  const isSame = counted.some((word) => things.includes(word)) || things.some((thing) => piece.includes(thing));
+  if (things.length && counted.some(isKnown) && !isSame) return true;
+  const said = counted.some(isKnown) && !isSame ? counted : tellingIn(anchor.around(PIECE_END)).filter(isKnown);
   const nearIn = (end: RegExp) => own.flatMap((one) => tellingIn(one.around(end))).filter((word) => all.has(word));
   const isOfClause = things.length > 0 || anchor.isDate || unitBehind(anchor) !== undefined;
   const inClause = isOfClause ? nearIn(CLAUSE_END) : [];

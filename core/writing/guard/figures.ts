@@ -44,7 +44,7 @@ export const isSameAmount = (one: string, other: string): boolean =>
     CURRENCY.test(other) &&
     Number.parseFloat(one) === Number.parseFloat(other));
 
-const WORD_ENDS = "(?![a-zäöüß])";
+const WORD_ENDS = "(?![a-zäöüß²³])";
 /** Digits behind a letter belong to a name: B2B, S7. */
 const DIGITS = "(?<![a-z\\d])\\d{1,15}(?:[.,'’]\\d{3}(?!\\d)){0,5}(?:[.,]\\d{1,6})?";
 /** "Ninety grand on nets" is money, and "ninety grand pianos" are none. */

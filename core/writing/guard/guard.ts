@@ -60,6 +60,7 @@ interface Known {
 const COUNTS: readonly [amount: string, told: RegExp][] = [
   ["1", /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|นึง|แรก/i],
   ["2", /\b(?:both|beiden?)\b|ทั้งคู่/i],
+  ["0.5×", /\bhalf\b|hälfte|halbier|ครึ่ง/i],
   ["100", /(?:ละ|กว่า|เกือบ|ราว)ร้อย(?!ละ)/],
   ["24", /round[- ]the[- ]clock|rund[- ]um[- ]die[- ]uhr/i],
 ];

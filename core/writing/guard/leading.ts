@@ -8,12 +8,16 @@ import { rolesIn } from "./roles";
 const words = (table: string, thai: string) => new RegExp(`(?<![\\p{L}-])${anyOf(table)}(?![\\p{L}-])|${thai}`, "giu");
 
 /** Neither "Begleitung" nor "Anleitung" nor a pipe. */
+/** "For the head of finance" is somebody else. */
+const OF_OTHERS = "(?<!(?:für|an|durch).die.|(?:mit|von|bei|aus).der.)";
 const LEITUNG = "(?<!beg|an|ein|ab|zu|rohr|wasser|strom)leitung";
 /** Whoever leads a class or a tour teaches or guides. */
 const NO_LESSON = "(?!(?:.\\S+){0,4}.(?:class|course|tour|session|lesson|workshop)(?:es|s)?(?!\\p{L}))";
+/** Whoever supervises children looks after them. */
+const NO_CHILDREN = "(?!(?:.\\S+){0,2}.(?:child|kids|pupil|swimm|exam))";
 /** These say it of whatever stands behind them, */
 const LEADS = `(?:led|leads|leading|lead(?=.(?:an?|the|daily|weekly).))${NO_LESSON} headed heads head(?=.the.) direct(?:ed|s|ing) chair(?:ed|s|ing)?
-  supervis(?:es?|ed|ing|ion) leite(?:n|t|te|ten)? geleitet \\p{L}*${LEITUNG} beaufsichtig\\p{L}*`;
+  supervis(?:es?|ed|ing|ion)${NO_CHILDREN} leite(?:n|t|te|ten)? geleitet ${OF_OTHERS}\\p{L}*${LEITUNG} beaufsichtig\\p{L}*`;
 /** and these only of people and of the places where they work. */
 const RUNS = `manag(?:es?|ed|ing|ement) overs(?:aw|ee\\p{L}*) r[au]ns? running in.charge.of responsible.for accountable.for
   führ(?:e|t|te|en|ung) geführt \\p{L}*führung verantwort\\p{L}* zuständig`;
@@ -42,7 +46,7 @@ const isPeople = (word: string) =>
 
 /** Of the person's own titles. */
 const RANK =
-  /leader|manager|supervisor|director|fore(?:wo)?man|head|chief|chargehand|leit(?:er|ung)|vorarbeiter|führer|meister|polier|chef|captain|matron|หัวหน้า|ผู้จัดการ|ผู้อำนวยการ|ผู้ควบคุม/iu;
+  /leader|manager|supervisor|director|fore(?:wo)?man|head|chief|chargehand|leit(?:er|ung)|vorarbeiter|führer|(?<!haus|platz|bade)meister|polier|chef|captain|matron|หัวหน้า|ผู้จัดการ|ผู้อำนวยการ|ผู้ควบคุม/iu;
 /** Several are somebody else: "ประชุมหัวหน้างานสิบสองคน". */
 const MANY_HEADS = /(?:หัวหน้า|ผู้จัดการ)[^\s\d]{0,8}?(?:\d+|[สหจแกย][^\s\d]{1,9}?) ?คน/gu;
 

@@ -13,17 +13,18 @@ const FEW_WORDS = "(?: \\S+){0,3}$";
 const OTHERS = new RegExp(
   `(?:^(?:help|assist|support|cover)|(?:^| )(?:an?|the|our|my|your|his|her|their|each|every|with|for|to|by|under|from|(?:help|assist|support|cover)(?:s|ed|ing)|
   de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur|
-  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2}))${FEW_WORDS}`.replace(/\n\s*/g, ""),
+  neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2}(?! (?:jahr|year|monat|month))))${FEW_WORDS}`.replace(/\n\s*/g, ""),
 );
 /** "As a manager", "I am the manager", "I'm a trainee". */
 const ONESELF = new RegExp(
-  `(?:^| )(?:as|am|i m|is|was|became|promoted to|als|bin|(?<!^)ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${FEW_WORDS}`,
+  `(?:^| )(?:as|am|i m|is|was|been|became|promoted to|als|bin|(?<!^)ist|war|wurde)(?: (?:an?|the|its|their|der|die|eine?))?${FEW_WORDS}`,
 );
 const THAI_OTHERS = /(?:กับ|ให้|แทน|ช่วย|ของ|จาก|โดย|ต่อ|แก่|พร้อม|เวลา|เมื่อ|ตอน|ถ้า|หา)$/;
 const THAI_ONESELF = /(?:เป็น|ในฐานะ|ตำแหน่ง|คือ) ?/g;
 
 /** Titles that mostly are another word. */
-const HOMONYMS = /^(?:aid|gläser|model|nun|page|printer|leitung|\p{L}*(?:personal|verantwortlich\p{L}*|wache))$/u;
+const HOMONYMS =
+  /^(?:aid|assistenz|gläser|model|nun|page|printer|leitung|\p{L}*(?:fotografie|personal|verantwortlich\p{L}*|wache))$/u;
 /** Ranks that no table of trades has; "head the team" is a deed. */
 const RANK = /^(?:head|boss|chief|super)$/;
 /** "Nurses" are others. Nobody boasts of being an apprentice. */
@@ -76,8 +77,14 @@ function thaiRolesIn(clause: string): string[] {
 const clausesOf = (text: string) => text.replace(INTRODUCED, "the ").split(/[,.;:!?()•–—\n]/);
 
 /** The titles that a text gives its writer. */
+/** "Maler- und Tapezierarbeiten" are work. */
+const OPENS_COMPOUND = /(?<!\p{L})\p{L}+-(?= (?:und|oder) )/gu;
+
 export const rolesIn = (text: string): string[] =>
-  clausesOf(text).flatMap((clause) => [...latinRolesIn(clause), ...(isThai(clause) ? thaiRolesIn(clause) : [])]);
+  clausesOf(text.replace(OPENS_COMPOUND, "")).flatMap((clause) => [
+    ...latinRolesIn(clause),
+    ...(isThai(clause) ? thaiRolesIn(clause) : []),
+  ]);
 
 /** "Cook" and "cooked", "guide" and "guided" */
 const withoutE = (word: string) => word.replace(/e$/, "");

@@ -13,6 +13,9 @@ const BEYOND = notion(
   "(?:over|more_than|at_least|upwards_of|über|mehr_als|mindestens)(?=_.?\\d)",
   "(?<=\\d[km%]?)\\+|กว่า ?(?=\\d)|อย่างน้อย",
 );
+/** "Over two years, I brought …": it took no longer. */
+const DURING =
+  /(?<!(?:for|of|with) )(?<!\p{L})(?:over (?=\d+ (?:years?|months?|weeks?|days?)(?:[,.;]|$))|über (?=\d+ \p{L}+ hinweg))/giu;
 const ANY_BEYOND = /\b(?:over|than|exceed\w*|above|als)\b|über|กว่า|>/i;
 /** It may not lose this: "up to 90" is not 90. */
 const BOUND = notion(
@@ -23,14 +26,19 @@ const ANY_BOUND =
   /up to|\b(?:about|around|nearly|almost|etwa|rund|knapp|fast)\b|estimat|approx|\bbis\b|schätz|ประมาณ|ราว|เกือบ|สูงสุด|ถึง|ไม่เกิน/i;
 /** And this it may neither gain nor lose. */
 const DENIAL = notion(
-  "not(?!_only) no(?!\\.|-) never without zero *n['’]t nicht(?!_nur) nie kein* ohne",
+  "not(?!_only) no(?!\\.|-) nobody never without zero *n['’]t nicht(?!_nur) nie kein* ohne",
   "ไม่(?!เกิน|น้อยกว่า|ต่ำกว่า)|ปราศจาก",
 );
-const ANY_DENIAL = /-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
+/** What nobody has to do is no denial of what was done: "without anyone having to shout", "so we didn't have to copy". */
+const NEEDLESS =
+  /(?<!\p{L})(?:(?:\p{L}*n['’]t|not|no longer|never|nobody|without \p{L}+) (?:ever |even )?(?:ha(?:ve|d|ving)|need(?:ed|ing)?) to|ohne dass \p{L}+|(?:nicht|niemand|keiner)(?: mehr)?(?= [^.,;]*(?:muss|müssen|musste)))/giu;
+/** "Which customers no longer buy" denies nothing of the writer. */
+const OF_OTHERS = /(?<!\p{L})(?:who|which|whose|when|if|welche[mnrs]?|wer|wenn|ob) .*/iu;
+const ANY_DENIAL = /accurat|correct|präzis|korrekt|-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
 
 const LESS = notion(
-  `cuts? cutting reduc* lower* shorten* decreas* sav(?:e[ds]?|ings?) halv* eliminat* fell dropped down fewer
-  *senk* gesenkt sank* reduz* reduktion verkürz* verringer* *einspar* eingespart sparte *ersparnis halbier* weniger`,
+  `cuts? cutting reduc* lower* shorten* decreas* sav(?:e[ds]?|ings?) halv* eliminat* less(?!_than) fell dropped down fewer
+  *senk* gesenkt sank* reduz* reduktion verkürz* verringer* *einspar* eingespart gespart sparte *ersparnis halbier* weniger`,
   "(?<![ผป])ลด|ประหยัด|เหลือ",
 );
 const MORE = notion(
@@ -102,6 +110,7 @@ function changedOutcomes(text: string, original: string): string[] {
 
 /** What may not be lost either: most is not all, and every third weekend not every one. */
 const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
+  [notion("theory theorie theorieteil theorieprüfung", "ภาคทฤษฎี"), /theor|ทฤษฎี/i],
   [
     notion(
       "most(?=_of) mostly half(?=_of) some(?=_of) part(?=_of) partly teil größtenteils überwiegend teilweise",
@@ -118,16 +127,22 @@ const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
   ],
 ];
 
+/** A course that was begun is not one that was finished. */
+const BEGUN = notion("angefangen* begonnen* abgebrochen* started began begun unfinished", "เริ่มเรียน");
+const FINISHED = notion("abgeschlossen* absolviert* bestanden* completed finished graduated passed", "จบ");
+
 /** It may not gain this: whoever works on Saturdays does not work every day. */
 const EVERY = notion("every each jede[mnrs]?", "ทุก");
 const ANY_EVERY =
-  /every|each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
+  /every|end of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
 
 /** Behind a figure, up to the end of what it counts. */
 const A_COUNT = /^(?:\s?(?:[$€£฿%]|\d\S*|(?:kW|kg|t|km|m|l)\b))*((?:[ -]\p{L}[\p{L}\p{M}'’-]*){1,3})/u;
 const ENDS_COUNT =
   /^(?:and|or|in|on|at|for|to|with|per|a|an|of|from|und|oder|im|am|pro|für|mit|von|bei|auf|aus|bis|je)$/i;
 const ONE = /(?<!\p{L})(?:an?|one|eine?[mnr]?)(?= \p{L})/giu;
+
+const isTime = (word: string) => UNITS_OF_TIME.some(([, held]) => held.test(word));
 
 /** What a text counts, each thing with its figures. */
 function countsIn(text: string) {
@@ -146,7 +161,8 @@ function countsIn(text: string) {
     const [, words = ""] = A_COUNT.exec(plain.slice(end)) ?? [];
     const counted = words.trim().split(/[ -]/).filter(Boolean);
     const last = counted.findIndex((word) => ENDS_COUNT.test(word));
-    return { written, amount, things: (last < 0 ? counted : counted.slice(0, last)).map(beginningOf) };
+    const things = last < 0 ? counted : counted.slice(0, last);
+    return { written, amount, things: things.filter((word) => !isTime(word)).map(beginningOf) };
   });
 }
 
@@ -156,7 +172,11 @@ function miscountsIn(text: string, original: string): string[] {
   const amountsOf = (thing: string) => told.filter(({ things }) => things.includes(thing)).map(({ amount }) => amount);
   return countsIn(text).flatMap(({ written, amount, things }) => {
     const amounts = things.flatMap(amountsOf);
-    const isOther = amount !== "1" && amounts.length > 0 && !amounts.some((one) => isSameAmount(one, amount));
+    const isOther =
+      amount !== "1" &&
+      !amount.endsWith("×") &&
+      amounts.length > 0 &&
+      !amounts.some((one) => isSameAmount(one, amount));
     return isOther ? `${written} ${things.join(" ")}` : [];
   });
 }
@@ -185,8 +205,14 @@ function lostDenials(text: string, original: string): string[] {
   return original
     .split(/[,.;:!?()–—\n]| - | (?:and|but|und|aber|sondern) |แต่/)
     .filter((clause) => sharedStems(stemsOf(clause), said) > 0)
-    .flatMap((clause) => gained(DENIAL, clause, text, ANY_DENIAL));
+    .flatMap((clause) => gained(DENIAL, clause.replace(NEEDLESS, "").replace(OF_OTHERS, ""), text, ANY_DENIAL));
 }
+
+const JOINT = /(?<!\p{L})(?:and|und|sowie)(?!\p{L})|[,;&/+–\n]|และ/u;
+const ADDED = /(?<!\p{L})(?:and|und|sowie) .+/u;
+/** A translation of one thing is one thing. */
+const addedItem = (text: string, original: string): string[] =>
+  JOINT.test(original) ? [] : (ADDED.exec(text)?.slice(0, 1) ?? []);
 
 /** What a text makes of figures, dates and names that are its sources' own: it may leave some out. */
 export const misusedIn = (text: string, original: string, kind?: Kind): string[] => [
@@ -194,20 +220,22 @@ export const misusedIn = (text: string, original: string, kind?: Kind): string[]
   ...narrowedYearsIn(text, original),
   ...changedAround(text, original, kind),
   ...movedNames(text, original),
-  ...gained(BEYOND, inFigures(text), inFigures(original), ANY_BEYOND),
+  ...gained(BEYOND, inFigures(text).replace(DURING, ""), inFigures(original), ANY_BEYOND),
   ...gained(EVERY, text, original, ANY_EVERY),
 ];
 
 /** By which words a wording says something else than its original; the original's own where it has lost them. */
 export const shiftsIn = (text: string, original: string, kind?: Kind): string[] => [
+  ...(kind?.isTranslation ? addedItem(text, original) : []),
   ...newSpans(text, original),
   ...lostUnits(text, original),
   ...turnedPairs(text, original),
   ...swappedMeasures(text, original),
   ...misusedIn(text, original, kind),
   ...changedOutcomes(text, original),
+  ...(found(BEGUN, original).length ? gained(FINISHED, text, original) : []),
   ...gained(BOUND, inFigures(original), inFigures(text), ANY_BOUND),
   ...SHARES.flatMap(([said, kept]) => gained(said, original, text, kept)),
-  ...gained(DENIAL, text, original, ANY_DENIAL),
+  ...gained(DENIAL, text.replace(NEEDLESS, ""), original, ANY_DENIAL),
   ...lostDenials(text, original),
 ];

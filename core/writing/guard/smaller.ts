@@ -18,8 +18,11 @@ const SMALLER: readonly { said: RegExp; kept: RegExp; isOfHours?: true }[] = [
     kept: /\bacting|deput|\bvice\b|interim|stand(?:ing)? in|stood in|\bcover|stellv|vertret|kommissar|vize|รักษาการ|รอง|แทน/i,
   },
   {
-    said: words("assistant trainee junior", "ผู้ช่วย"),
-    kept: /assist|trainee|junior|help|support|assistent|helf|hilf|unterstütz|azubi|auszubild|ช่วย|ฝึก/i,
+    said: words(
+      "assistant trainee apprentice intern junior azubi auszubildende\\p{L}* lehrling praktikant\\p{L}*",
+      "ผู้ช่วย",
+    ),
+    kept: /assist|trainee|apprentic|\bintern|train(?:ing|ed) as|lehr|ausbildung|praktik|junior|help|support|assistent|helf|hilf|unterstütz|azubi|auszubild|ช่วย|ฝึก/i,
   },
   {
     said: words("part[-_]time teilzeit\\p{L}* minijob\\p{L}* aushilf\\p{L}* halbtags", "พาร์[ทต]ไทม์|นอกเวลา"),

@@ -60,11 +60,11 @@ const NOTIONS: Notion[] = [
     said: words("universit(?:y|ies) (?:\\p{L}+-)?universität(?:en)? college", "มหาวิทยาลัย"),
     told: /universi|college|hochschul|uni\b|วิทยาลัย/iu,
   },
-  { said: words("schools? schulen?", "โรงเรียน"), told: /school|schul|academy|โรงเรียน/iu },
+  { said: words("schools? schulen?", "โรงเรียน"), told: /school|schul|klasse|class|pupil|academy|โรงเรียน/iu },
   { said: words("banks? (?<=der_|die_|für_)bank banken", "ธนาคาร"), told: /bank|ธนาคาร/iu },
   {
     said: words("governments? council ministr(?:y|ies) regierung ministerium gemeinde", "รัฐบาล|กระทรวง|เทศบาล"),
-    told: /govern|council|minist|public|regier|behörd|amt|gemeinde|รัฐ|กระทรวง|ราชการ/iu,
+    told: /govern|council|minist|public|regier|behörd|amt|gemeinde|\p{L}{3}rat(?:s|es)?(?!\p{L})|รัฐ|กระทรวง|ราชการ/iu,
   },
   {
     said: words("navy army military marine armee bundeswehr", "กองทัพ|ทหาร"),
@@ -77,6 +77,13 @@ const NOTIONS: Notion[] = [
       examiniert\\p{L}* geprüfte[mnrs]? gelernte[mnrs]? staatlich_anerkannt\\p{L}* ausgebildete[mnrs]? fachkraft`,
       "วิชาชีพ|ขึ้นทะเบียน|วิศวกร",
     ),
+  },
+  {
+    said: words(
+      "fluent(?:ly)? native proficient bilingual fließend\\p{L}* verhandlungssicher\\p{L}* muttersprach\\p{L}*",
+      "คล่อง",
+    ),
+    told: /fluent|native|mother tongue|proficient|bilingual|fließ|verhandl|mutterspr|zweispr|\b[BC][12]\b|คล่อง|เจ้าของภาษา/iu,
   },
   { said: BACHELOR },
   { said: MASTER },

@@ -399,7 +399,7 @@ test("without a model another language gets its headings and dates, and is told 
   expect(content.cv.experience?.[0]?.dates).toBe("03/2021 – heute");
   expect(content.cv.experience?.[0]?.bullets.toSorted()).toEqual(others.map(({ claim }) => claim).toSorted());
   expect(evidence_ids).not.toContain(first?.cardId);
-  expect(quality.languageQuality).toEqual({ status: "warn", note: expect.stringContaining("not translated") });
+  expect(quality.languageQuality).toEqual({ status: "fail", note: expect.stringContaining("not translated") });
 });
 
 test("what a model worded is marked with its way back, and what was kept out is told", () => {

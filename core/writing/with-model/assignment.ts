@@ -1,5 +1,6 @@
 // What a model writes for one job: it sees the posting and numbered facts, and says for each sentence on which it rests.
 import type { LanguageCode } from "../../text/language";
+import { lostShare } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
 import { misusedIn } from "../guard/shifts";
 import { lostSmallness } from "../guard/smaller";
@@ -64,7 +65,8 @@ export function restsOnFacts(sentence: Composed, assignment: Assignment, languag
     !(places.length > 1 && isPlaced) &&
     misusedIn(sentence.text, facts).length === 0 &&
     !sharesNothing(sentence.text, facts) &&
-    addedIn(sentence.text, texts, { from: language, to: language }).length === 0 &&
+    addedIn(sentence.text, texts, { from: language, to: language, isPart: true }).length === 0 &&
+    !texts.some((text) => lostShare(sentence.text, text, facts).length) &&
     lostSmallness(sentence.text, texts, { isTranslation: languageOf(facts, language) !== language }).length === 0 &&
     !(company && hasName(sentence.text, company) && !hasName(facts, company))
   );

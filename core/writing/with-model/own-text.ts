@@ -1,14 +1,29 @@
 import type { Change, Deliverable } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
 import type { WordedText } from "../../contract/tailoring";
+import type { LanguageCode } from "../../text/language";
+import { NOTES } from "../notes";
+
+/** A text as the person has set it back or changed it: no model worded it any more. */
+export const retoldByPerson = (change: Change, text: string, reader: LanguageCode): Change => ({
+  ...change,
+  new: text,
+  approvalRequired: false,
+  ...(change.plain !== undefined && { reason: NOTES[reader].own }),
+});
 
 /** Stories and reports put several texts into one paragraph: this one is replaced wherever it stands in them. */
-export function withOwnText<Report extends Deliverable>(report: Report, worded: string, text: string): Report {
+export function withOwnText<Report extends Deliverable>(
+  report: Report,
+  worded: string,
+  text: string,
+  reader: LanguageCode,
+): Report {
   const content = JSON.parse(JSON.stringify(report.content), (_, value) =>
     typeof value === "string" ? value.replaceAll(worded, () => text) : value,
   );
   const change_log = report.change_log.map((change) =>
-    change.new === worded ? { ...change, new: text, approvalRequired: false } : change,
+    change.new === worded ? retoldByPerson(change, text, reader) : change,
   );
   return { ...report, content, change_log };
 }

@@ -52,6 +52,10 @@ const LEAST_LEFT = 0.35;
 const SHORT_TEXT = 40;
 const ADDRESS = /(?:https?:\/\/|www\.)\S+|\b[\w-]{2,}\.(?:com|org|net|de|io|eu|uk|th)\b/i;
 
+/** Without a wording the document has this text in another language. */
+export const isUntranslated = ({ from }: Wanted, wording: Wording, language: LanguageCode): boolean =>
+  from !== language && (wording === null || typeof wording !== "string");
+
 export const faultNote = ({ note, words }: Fault, notes: Notes): string =>
   note === "strays" ? notes.strays : notes[note](words);
 
@@ -85,17 +89,19 @@ export const claimedIn = (text: string, own: readonly string[]): string[] => [
   ...newRoles(text, own, { isTranslation: false }),
 ];
 
-const madeUpIn = (text: string, own: readonly string[], language: LanguageCode): string[] => [
+const madeUpIn = (text: string, own: readonly string[], { to, ...options }: Languages): string[] => [
   ...claimedIn(text, own),
-  ...newlyNamed(text, own, language),
-  ...newCountries(text, own, language),
+  ...newlyNamed(text, own, to, options),
+  ...newCountries(text, own, to),
 ];
 
 interface Languages {
   from: LanguageCode;
   to: LanguageCode;
-  /** Of the words of a translation. */
+  /** Of the words of the text. */
   isOrdinary?: IsOrdinary | undefined;
+  /** The text tells only some of its sources. */
+  isPart?: boolean;
 }
 
 const madeUpInTranslation = (text: string, sources: readonly string[], languages: Languages): string[] => [
@@ -133,7 +139,7 @@ export function addedIn(text: string, texts: readonly string[], languages: Langu
     kind === "figure" ? !tellsNumber(texts.join("\n"), written) : isNew(written);
   const addresses = [emailIn(text), ADDRESS.exec(text)?.[0]].flatMap((found) => found ?? []);
   return [
-    ...(isTranslation ? madeUpInTranslation(text, texts, languages) : madeUpIn(text, texts, to)),
+    ...(isTranslation ? madeUpInTranslation(text, texts, languages) : madeUpIn(text, texts, languages)),
     ...newTimes(text, texts.join("\n")),
     ...lostParts(text, texts.join("\n")),
     ...unsupportedBy(text, texts, { from, to }).flatMap((found) =>
@@ -166,8 +172,12 @@ const isShouted = (text: string) => {
 /** What makes a wording unfit to stand for a text. */
 export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdinary?: IsOrdinary): Fault | undefined {
   const { plain, from, use, names, employers = [] } = wanted;
+  const asWritten = (word: string) => {
+    const at = text.toLowerCase().indexOf(word.toLowerCase());
+    return at < 0 ? word : text.slice(at, at + word.length);
+  };
   const fault = (note: Fault["note"], found: readonly string[]) => {
-    const words = [...new Map(found.map((word) => [word.toLowerCase(), word])).values()];
+    const words = [...new Set(found.map(asWritten))];
     return words.length > 0 && { note, words: words.join(", ") };
   };
   const written = Object.values(names);

@@ -1,23 +1,24 @@
 import { isCity } from "../../../reading/words/places";
 import { isSmallWord } from "../../../text/words";
-import { isJobTitle } from "../../../trades/titles";
 import { deedIn } from "../../../wording/german/deeds";
 import { wordsOf as listOf } from "../../../wording/rule";
-import { NUMBER_WORDS } from "../number-words";
 import common from "./common-words.generated.json";
-import { isLargerDeed, isListed, type Known, type LargerDeeds, wordsOf } from "./words";
+import { type Reading, type Said, surplusIn } from "./surplus";
+import { type IsOrdinary, isLargerDeed, type Known, knownFrom, type LargerDeeds, wordsOf } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
-/** How often and how long something is, is looked at with its times. */
-/** With what is done to anything. */
-const COMMON = new Set([
-  ...common.de.most,
-  ...listOf(
-    "abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung rückgang deutliche deutlicher",
-  ),
-]);
-const MANY = new Set(common.de.many);
+/** They may be one half of a word whose other half is the person's own. */
+const COMMON = new Set(common.most);
+/** What is done to anything, and what any work has. */
+const EMPTY = new Set(
+  listOf(`abstimmung bearbeitung betreuung durchführung erledigung erstellung gestaltung mitwirkung stelle rolle position dort so zuvor davor danach damit dabei dadurch außerdem zudem ebenfalls derzeit aktuell hier tätig beschäftigt sicherstellung einführung einsatz nutzung verwendung anwendung ausführung umsetzung
+    vornahme anfertigung übernahme inklusive einschließlich beispielsweise insbesondere
+    gemacht machen mache getan tun gehabt geworden sachen dinge immer auch noch dann arbeit arbeiten aufgaben tätigkeit tätigkeiten
+    bereich rahmen leute leuten personen mitarbeiter mitarbeitern mitarbeitender kollegen ware waren vor ort blick alle aller allen alles
+    erfahrung berufserfahrung pro je über nach vor unter hinter neben durch gegen ohne um zwischen während innerhalb sprache verschiedene verschiedener verschiedenen diverse diverser anderen weitere weiterer`),
+);
+const MANY = new Set(common.many);
 const LARGER: LargerDeeds = [
   [
     "entwickel entworfen entwarf gebaut baue programmier geschrieben schreib erfunden gegründet gründe",
@@ -26,7 +27,7 @@ const LARGER: LargerDeeds = [
   ["ausgebildet geschult schule unterricht", "eingearbeitet eingelernt angeleitet anleit gezeigt erklär"],
   ["eingestellt ausgewählt"],
   ["geplant plane organisier koordinier", "plan gemacht mach"],
-  ["geprüft prüfe bestanden gewonnen genehmig abgenommen"],
+  ["bestanden gewonnen genehmig abgenommen"],
   ["verhandel gekauft kaufe eingekauft verkauft verkaufe gesteigert steiger"],
 ];
 
@@ -38,20 +39,20 @@ const BEHIND_ARTICLE = /(?<!\p{L})(?:d(?:er|ie|as|e[mns])|[ksm]?eine?[mnrs]?|ihr
 
 /** "Köln" and "Berlin" are among the common words. */
 const BEFORE_TOWN = /(?<!\p{L})(?:in|nach|aus|bei|von|zu|um) $/u;
-const OPENS_DEED = /(?:^|[,;.] |(?<!\p{L})(?:und|sowie) )(?:\p{L}+e[mnrs]? )?$/u;
-const WITH_OBJECT = /^ (?!(?:und|oder|sowie|mit|für|bei|in|im|an|am) )\p{L}/u;
+const OPENS_DEED = /(?:^|[,;.:] |(?<!\p{L})(?:und|sowie) )(?:\p{L}+e[mnrs]? )?$/u;
+const WITH_OBJECT = /^ (?!(?:und|oder|sowie|mit|für|bei|in|im|an|am) |\p{Ll}*ge\p{Ll}+(?:t|en)(?!\p{L}))\p{L}/u;
 
-function isCommon(word: string, before: string): boolean {
-  const forms = [word.toLowerCase(), word.toLowerCase().replace(/en$/, "ung")];
-  return forms.some((form) => COMMON.has(form) || (MANY.has(form) && !isListed(before) && !isJobTitle(word)));
-}
+/** "Bau von Fenstern", "Bau und Einbau von Fenstern" */
+const OF_THING = /^(?: (?:und|sowie) \p{Lu}\p{L}+)? (?:von|vom|der|des|eine[rs]) /u;
 
 /** Verbs have small letters, as adjectives do, which stand before their noun or have no ending of a verb. */
-function isDeed(word: string, before: string, after: string, isOwnVoice: boolean): boolean {
+function isDeed({ word, before, after }: Said): boolean {
+  const isOwnVoice = IN_FIRST_PERSON.test(before + after);
   // "Einarbeitung neuer Kollegen" opens a line in place of "eingearbeitet"; as a further thing it would be other work.
   if (/^\p{Lu}/u.test(word))
     return (
-      OPENS_DEED.test(before) && (deedIn(word) !== undefined || /(?:ung|en)$/.test(word)) && WITH_OBJECT.test(after)
+      OPENS_DEED.test(before) &&
+      (deedIn(word) !== undefined || OF_THING.test(after) || (/(?:ung|en)$/.test(word) && WITH_OBJECT.test(after)))
     );
   if (/(?:t|te|ten|iert)$/.test(word) && !(BEFORE_NOUN.test(after) && /(?:te|ten)$/.test(word) && !isOwnVoice))
     return true;
@@ -60,7 +61,7 @@ function isDeed(word: string, before: string, after: string, isOwnVoice: boolean
 }
 
 /** "Meisterbrief" names a paper that "Meister" does not. */
-const PAPER = /(?:brief|schein|titel|diplom|prüfung|abschluss)$/;
+const PAPER = /(?:brief|schein|titel|diplom|(?:schul|lehr|berufs|studien|bachelor|master)abschluss)$/;
 
 /** "Pumpenwerk" names more than "Pumpe" does. */
 function isLonger(noun: string, own: string): boolean {
@@ -74,7 +75,8 @@ const SHORTEST_PART = 4;
 const LINK = /(?:e?s|e?n)$/;
 
 /** "Kontaktlinsenanpassung" says no more than "Anpassung von Kontaktlinsen". */
-function joinsKnown(noun: string, isOwn: (part: string) => boolean): boolean {
+function joinsKnown(noun: string, { has, hasKin }: Known): boolean {
+  const isOwn = (part: string) => has(part) || hasKin(part);
   const isCommon = (part: string) => COMMON.has(part.toLowerCase());
   const cuts = Array.from({ length: Math.max(0, noun.length - 2 * SHORTEST_PART + 1) }, (_, at) => at + SHORTEST_PART);
   return (
@@ -89,17 +91,50 @@ function joinsKnown(noun: string, isOwn: (part: string) => boolean): boolean {
   );
 }
 
-export function namedInGerman(text: string, known: Known): string[] {
-  const { has, hasKin } = known;
-  const isOwnVoice = IN_FIRST_PERSON.test(text);
-  return [...text.matchAll(WORD)].flatMap(({ 0: word, index }) => {
-    const [before, after] = [text.slice(0, index), text.slice(index + word.length)];
-    const isTold = has(word) || (hasKin(word) && !isLonger(word, known.text)) || joinsKnown(word, has);
-    if (/^\d/.test(word) || isSmallWord(word) || isTold) return [];
-    const isFree =
-      (isCommon(word, before) && !(isCity(word) && BEFORE_TOWN.test(before))) ||
-      NUMBER_WORDS.has(word.toLowerCase()) ||
-      (isDeed(word, before, after, isOwnVoice) && !isLargerDeed(deedIn(word) ?? word, LARGER, known));
-    return isFree ? [] : [word];
+const isTold = (word: string, known: Known) =>
+  known.has(word) || (known.hasKin(word) && !isLonger(word, known.text)) || joinsKnown(word, known);
+
+const READING: Reading = {
+  isTold,
+  isDeed,
+  isEmpty: (word) => EMPTY.has(word.toLowerCase()),
+  isClass: ({ word }, known) =>
+    wordsOf(known.text).some((own) => own.length >= SHORTEST_OPENING && word.toLowerCase().startsWith(own)),
+};
+
+/** How much, how far and how good: whatever these replace, they change what was done. */
+const SAYS_MORE =
+  /^(?:ober(?:arzt|ärzt|leit)|groß(?:kund|projekt)|haupt(?:verantw|leit)|spitzen|eigenständig|selbst(?:st)?ändig|allein|erfolgreich|\p{L}+frei(?:e[mnrs]?)?$|gehoben|exklusiv|international|national|weltweit|bundesweit|sämtlich|umfassend|hochwertig|beste[mnrs]?$|perfekt|exzellent|ausgezeichnet)/iu;
+
+const BEHIND_NOUN = /(?<!^|[.:] )\p{Lu}\p{L}+ $/u;
+const BEHIND_PREPOSITION = /(?<!\p{L})(?:an|aus|bei|für|in|mit|nach|von|wie) $/u;
+const ENDING_OF_NOUNS = /(?:ung|heit|keit|schaft|ion|tät|ik|ment|nis|e[nrls]?|ern)s?$/;
+const isKnownNoun = (word: string) => COMMON.has(word.toLowerCase()) || MANY.has(word.toLowerCase());
+
+/** Every noun has a capital here, so a name is known by its place, and by the dictionary that lacks it. */
+function isName({ word, before }: Said, isOrdinary?: IsOrdinary): boolean {
+  if (!/^\p{Lu}/u.test(word) || !before) return false;
+  if (isCity(word) && BEFORE_TOWN.test(before)) return true;
+  if (isOrdinary) return !isOrdinary(word);
+  return (
+    !isKnownNoun(word) && (BEHIND_NOUN.test(before) || (BEHIND_PREPOSITION.test(before) && !ENDING_OF_NOUNS.test(word)))
+  );
+}
+
+export function namedInGerman(
+  text: string,
+  own: readonly string[],
+  { isOrdinary, isPart }: { isOrdinary?: IsOrdinary | undefined; isPart?: boolean | undefined },
+): string[] {
+  const known = knownFrom(own);
+  const firm = [...text.matchAll(WORD)].flatMap(({ 0: word, index }) => {
+    if (/^\d/.test(word) || isSmallWord(word) || known.has(word)) return [];
+    if (SAYS_MORE.test(word)) return word;
+    if (isTold(word, known)) return [];
+    const said = { word, before: text.slice(0, index), after: text.slice(index + word.length) };
+    return PAPER.test(word) || isLargerDeed(deedIn(word) ?? word, LARGER, known) || isName(said, isOrdinary)
+      ? word
+      : [];
   });
+  return [...firm, ...surplusIn(text, own, READING, isPart)];
 }

@@ -54,7 +54,7 @@ export const UNITS_OF_TIME: readonly (readonly [said: RegExp, held: RegExp])[] =
   [notion("weeks? weekly wochen? wöchentlich*", "สัปดาห์"), /week|w[oö]ch|สัปดาห์|อาทิตย์/i],
   [notion("months? monthly monate?n? monatlich*", "(?:\\d ?|ต่อ|ราย|ทุก|ประจำ)เดือน|เดือนละ"), /month|monat|เดือน/i],
   [
-    notion("years? yearly annually jahre?n?(?!_(?:19|20)\\d\\d) jährlich*", "(?:\\d ?|ต่อ|ราย|ทุก|ประจำ)ปี|ปีละ"),
+    notion("years?(?!_\\d) yearly annually jahre?n?(?!_(?:19|20)\\d\\d) jährlich*", "(?:\\d ?|ต่อ|ราย|ทุก|ประจำ)ปี|ปีละ"),
     /year|annu|\baged?\b|\byrs?\b|p\. ?a\.|j[aä]hr|ปี/i,
   ],
 ];

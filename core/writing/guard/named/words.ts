@@ -1,4 +1,5 @@
 // The person's own words, as a new wording is held against them.
+import { atsStem } from "../../../text/terms";
 import { lettersOf } from "../../../text/words";
 
 /** Whether a dictionary knows a word that names neither a person nor a firm nor a place. */
@@ -40,6 +41,7 @@ export function knownFrom(texts: readonly string[]): Known {
   const own = wordsOf(all).flatMap((word) => [plain(word), ...plain(word).split("-")]);
   const forms = new Set(own.flatMap((word) => [word, word.replace(ENDING, "")]));
   const beginnings = new Set(own.flatMap((word) => [word, word.replace(PARTICIPLE, "")]).map(beginningOf));
+  const stems = new Set(own.map(atsStem));
   const letters = lettersOf(texts.join(" "));
   return {
     has(word) {
@@ -48,18 +50,13 @@ export function knownFrom(texts: readonly string[]): Known {
       const isJoined = name.length >= SHORTEST_JOINED && letters.includes(lettersOf(word));
       return isJoined || forms.has(name) || forms.has(name.replace(ENDING, ""));
     },
-    hasKin: (word) => word.length >= SHORTEST_KIN && beginnings.has(beginningOf(word)),
+    hasKin: (word) =>
+      word.length >= SHORTEST_KIN &&
+      (stems.has(atsStem(plain(word))) ||
+        [word, plain(word).replace(PARTICIPLE, "")].some((form) => beginnings.has(beginningOf(form)))),
     text: all.toLowerCase(),
   };
 }
-
-/**
- * "And elevators", ", engines": one more thing in a list is other work, as no word is that says more exactly what was done.
- */
-export const isListed = (before: string): boolean =>
-  /(?:,|(?<!\p{L})(?:and|or|und|oder|sowie)) (?:(?:an?|the|their|our|d(?:er|ie|as|e[mns])|eine?[mnrs]?) )?$/iu.test(
-    before,
-  );
 
 /** Deeds that say more than most, in groups: a wording has one only where the original has another, or what else tells it. */
 export type LargerDeeds = readonly (readonly [deeds: string, toldBy?: string])[];
