@@ -4,6 +4,7 @@ import { ZMAuth } from "../../access/auth";
 import { backendDouble, heldReply, sessionOf } from "../../access/testing/backend-double";
 import { listen } from "../../common/events";
 import { patch, setTurns, startAfresh } from "../core/call-store";
+import { replyToWaiting, showWaiting } from "../core/waiting-answer";
 import { zmvCall } from "../core/zmv-call";
 import { runTool } from "./dispatcher";
 
@@ -82,6 +83,19 @@ test("an answer is held against what was said, and counts once it is saved", asy
     savedCount: 1,
   });
   expect(zmvCall.snapshot().saved).toBe(1);
+});
+
+test("what a test or a model has put on the screen counts as said only after the person's own reply", async () => {
+  setTurns([{ who: "test", synthetic: true, text: "Fifty. Yes.", at: 0, end: 0 }]);
+  showWaiting({ question: "How many?", answer: "Fifty." }, () => {});
+  expect(await run("save_answer", { key: "team", answer: "Fifty." })).toMatchObject({ needsAnswer: true });
+  expect(backend.times("ce_voice_answer")).toBe(0);
+  replyToWaiting();
+  backend.replies.ce_voice_answer = { agenda: [], left: 0 };
+  await run("save_answer", { key: "team", answer: "Fifty." });
+  expect(backend.last("ce_voice_answer")?.body).toMatchObject({ heard: "Fifty." });
+  showWaiting({ question: "How many?", answer: "Sixty." }, () => {});
+  expect(await run("save_answer", { key: "team", answer: "Sixty." })).toMatchObject({ needsAnswer: true });
 });
 
 test("a meeting has its own words, names itself to the backend, and a test of it keeps nothing", async () => {
