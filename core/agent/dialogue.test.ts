@@ -397,6 +397,14 @@ test("where nothing can be shown she offers to write, and any yes does it", asyn
 });
 
 test.each([
+  [0, WORDS.en.emptyDraft],
+  [4, WORDS.en.newDraft],
+])("of a draft with %i lines under its jobs she says why", async (linesUnderJobs, reply) => {
+  const call = talk({ prepare_resume_preview: { ok: true, linesUnderJobs } }, { questions: [] });
+  expect((await call.hear("Write my resume")).said).toBe(reply);
+});
+
+test.each([
   [0, "generator", "The page where you begin one is on your screen"],
   [3, "contact", "confirm there what is true"],
 ])("with %i statements a wish for a resume leads to the page %s", async (evidenceTotal, page, reply) => {

@@ -90,6 +90,8 @@ const english = {
   downloaded: "The PDF is in your downloads.",
   approve: "Look at it, and press Approve and save if you agree.",
   newDraft: "Here is your resume as a draft. It says only what you have confirmed. Nothing is saved yet.",
+  emptyDraft:
+    "Here is your resume as a draft, with no line under your jobs yet: it says only what you have confirmed. Confirm on the page Evidence what is true, then ask me again.",
 
   noResume: "No resume is saved yet. Shall we write one?",
   confirmFirst:
@@ -210,6 +212,8 @@ const german: Words = {
   approve: "Sehen Sie ihn an und bestätigen Sie das Speichern, wenn Sie einverstanden sind.",
   newDraft:
     "Hier ist Ihr Lebenslauf als Entwurf. Darin steht nur, was Sie bestätigt haben. Gespeichert ist noch nichts.",
+  emptyDraft:
+    "Hier ist Ihr Lebenslauf als Entwurf. Unter Ihren Stellen steht noch nichts, denn hinein kommt nur, was Sie bestätigt haben. Bestätigen Sie auf der Seite Nachweise, was stimmt, und fragen Sie mich dann noch einmal.",
   noResume: "Noch ist kein Lebenslauf gespeichert. Wollen wir einen schreiben?",
   confirmFirst:
     "In den Lebenslauf kommt nur, was Sie bestätigt haben. Die Seite Nachweise ist offen: Bestätigen Sie dort, was stimmt, und fragen Sie mich dann noch einmal.",
@@ -315,6 +319,8 @@ const thai: Words = {
   downloaded: "PDF อยู่ในไฟล์ที่ดาวน์โหลดแล้ว",
   approve: "โปรดดูก่อน แล้วกดอนุมัติและบันทึกถ้าคุณเห็นด้วย",
   newDraft: "นี่คือร่างเรซูเม่ของคุณ มีเฉพาะเรื่องที่คุณยืนยันแล้ว และยังไม่ได้บันทึก",
+  emptyDraft:
+    "นี่คือร่างเรซูเม่ของคุณ ใต้แต่ละงานยังไม่มีรายละเอียด เพราะมีเฉพาะเรื่องที่คุณยืนยันแล้ว โปรดยืนยันสิ่งที่จริงในหน้าหลักฐาน แล้วบอกฉันอีกครั้ง",
   noResume: "ยังไม่มีเรซูเม่ที่บันทึกไว้ มาเขียนกันไหม",
   confirmFirst: "เรซูเม่มีเฉพาะเรื่องที่คุณยืนยันแล้ว หน้าหลักฐานเปิดอยู่บนหน้าจอ โปรดยืนยันสิ่งที่จริงที่นั่น แล้วบอกฉันอีกครั้ง",
   beginFirst: "ฉันต้องมีเรซูเม่ฉบับแรกก่อน หน้าสำหรับเริ่มทำเปิดอยู่บนหน้าจอ จะเริ่มจากไฟล์หรือหน้าว่างก็ได้",

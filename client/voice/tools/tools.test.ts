@@ -116,6 +116,8 @@ test("a meeting has its own words, names itself to the backend, and a test of it
   backend.replies.ce_voice_booking_list = { bookings: [] };
   expect(await zmvCall.executeMeetingTool("list_odalie_meetings", {})).toContain('"note"');
   expect(zmvCall.snapshot().meetingStatus).toBe("");
+  await zmvCall.executeMeetingTool("propose_odalie_meeting_action", { action: "withdraw" });
+  expect(zmvCall.snapshot().meetingStatus).toBe("No change made.");
 
   zmvCall.setMeetingContext({ active: true, adminTest: true, testTicket: "ticket" });
   expect(await zmvCall.executeMeetingTool("set_decision", { key: "team" })).toContain('"testOnly":true');
