@@ -17,7 +17,7 @@ export const speaksOfTalk = (text: string, language: LanguageCode): boolean => S
 
 /** "The bit about the shelves is wrong." */
 const CALLS_WRONG =
-  /(?<!\p{L})(?:is|was|isn['’]?t|wasn['’]?t|['’]s) (?:all |just |quite |not )*(?:wrong|rubbish|nonsense|true|right|correct)(?!\p{L})|(?<!\p{L})(?:stimmt (?:\p{L}+ )?nicht|(?:ist|war) (?:\p{L}+ )?(?:falsch|quatsch|unsinn))(?!\p{L})|ไม่ถูก|ไม่จริง|ผิด/iu;
+  /(?<!\p{L})(?:is|was|isn['’]?t|wasn['’]?t|['’]s) (?:all |just |quite |not )*(?:wrong|rubbish|nonsense|true|right|correct|me)(?!\p{L})|(?<!\p{L})got [^.,;!?]{1,40} wrong(?!\p{L})|(?<!\p{L})(?:stimmt (?:\p{L}+ )?nicht|(?:ist|war) (?:\p{L}+ )?(?:falsch|quatsch|unsinn)|war (?:\p{L}+ )?nicht ich)(?!\p{L})|ไม่ใช่(?:ผม|ฉัน)|ไม่ถูก|ไม่จริง|ผิด/iu;
 export const callsWrong = (text: string): boolean => CALLS_WRONG.test(text);
 
 /** What is said to her is no part of an answer. */
@@ -27,3 +27,11 @@ export const withoutRemarks = (said: string, language: LanguageCode): string =>
         .filter((sentence) => !speaksOfTalk(sentence, language))
         .join(" ")
     : said;
+
+/** "Done, I have taken that out." */
+const CLAIMS_DEED = pattern("iu")`
+  ^\P{L}*(?:done|saved|deleted|removed|updated|erledigt|gespeichert|gelöscht|entfernt|geändert)(?!\p{L})|
+  (?<!\p{L})i(?:['’]ve| have)?(?: now| just)? (?:saved|stored|noted|deleted|removed|taken|changed|updated|corrected)(?!\p{L})|
+  (?<!\p{L})(?:ich habe|habe ich|hab ich) [^.!?]*(?:gespeichert|notiert|gelöscht|entfernt|herausgenommen|geändert|korrigiert)
+  (?!\p{L})|(?:บันทึก|ลบ|แก้|เอา)[^\s]*(?:แล้ว|เรียบร้อย)`;
+export const claimsDeed = (sentence: string): boolean => CLAIMS_DEED.test(sentence);

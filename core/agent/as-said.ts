@@ -14,7 +14,7 @@ const FILLERS: Patterns = {
   en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|e+h+|ay(?=,)|och|ha(?:ha)+|lol|sweetheart|sweetie|darling|dearie|(?<=(?:no|yes|yeah) )(?:dear|love|mate|honey|pet|man))(?![\p{L}\p{N}])[,.]?\s*/giu,
   de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*|boah|puh|ha(?:ha)+|lol)(?![\p{L}\p{N}])[,.]?\s*/giu,
   // And the particles of courtesy.
-  th: /(?:เอ่อ|เอ้อ|อืม+|อ๋อ)\s*|(?<=[\u0e00-\u0e7f\w]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|เจ้า|จ้ะ|จ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
+  th: /(?:เอ่อ|เอ้อ|อืม+|อ๋อ|อ้อ)\s*|(?<=[\u0e00-\u0e7f\w]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|เจ้า|จ้ะ|จ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
 };
 
 const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
@@ -26,7 +26,7 @@ const RUN_UPS: Patterns = {
   yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|
   (?:it |that )?(?:all )?depends(?: (?:on|how|what|who|when) [^.,;!?]{1,30})?[.!]?|i (?:already )?told you|
   as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)`,
-  de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach so|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
+  de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach so|ach|ach ja(?=,)|ja(?=,? (?:also|und))|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:แล้วก็|ก็|และ|บอกแล้วไง)\s*(?=\S)/g,
 };
 

@@ -176,6 +176,7 @@ const SAVED = [
 // biome-ignore format: a table to read
 test.each<[string, string, object]>([
   ["Sorry, we had ten vans, not eight", "save_answer", { key: SAVED[1].key, answer: "We had ten vans." }],
+  ["Can you change the eight vans to nine?", "save_answer", { key: SAVED[1].key, answer: "We had nine vans." }],
   ["That last answer was wrong, it was nine", "save_answer", { key: SAVED[1].key, answer: "We had nine vans." }],
   ["Please take out what I said about the vans", "set_decision", { key: SAVED[1].key, decision: "ignored" }],
   ["Delete the answer about finding things faster", "set_decision", { key: SAVED[0].key, decision: "ignored" }],
@@ -195,6 +196,13 @@ test("a saved answer that is called wrong is named, and stays when nothing else 
   expect((await call.hear("that thing you saved about the vans is rubbish")).said).toContain(SAVED[1].answer);
   expect((await call.hear("We cut the delivery time by two days")).waiting).toBe(ANSWERS.en);
   expect((await call.hear("yes")).used).toEqual([["save_answer", { key: "warehouse", answer: ANSWERS.en }]]);
+});
+
+test("what waits is dropped when it is to go, and a correction that is not clear saves nothing on the next yes", async () => {
+  expect(await (await readBack()).hear("take that out please")).toMatchObject({ used: [], waiting: null });
+  const call = await readBack();
+  await call.hear("hmm no, more like three to four weeks");
+  expect(await call.hear("yes")).toMatchObject({ used: [], said: expect.stringContaining(ANSWERS.en) });
 });
 
 test("nobody is hung up on by a cough, or before what waits was read back once more", async () => {
@@ -276,10 +284,14 @@ test.each<[LanguageCode, string, string, string | null]>([
   ["en", "How many cars, roughly?", "Hiya, my son set this up for me", null],
   ["en", "How many cars, roughly?", "Hang on, there's somebody at the door", null],
   ["en", "What did you achieve there?", "We won the regional prize in 2019. Tom, get down!", "We won the regional prize in 2019."],
+  ["en", "What did you achieve there?", "We never had a complaint. No wait, we had one", null],
+  ["en", "How many cars, roughly?", "Oh and I also did the rota for nights", "I also did the rota for nights."],
   ["en", "From when to when were you there?", "From May 2014 till, let me see, June 2018", "May 2014 to June 2018."],
   ["en", "On which phone number can employers reach you?", "I was on the ferries then", null],
   ["de", "Von wann bis wann waren Sie dort?", "Von August 2019 bis März 22", "Von August 2019 bis März 22."],
   ["de", "Wie viele oder wie oft ungefähr?", "Moin, ich bin die Antje. So dreißig Pakete am Tag.", "So dreißig Pakete am Tag."],
+  ["de", "Wie viele oder wie oft ungefähr?", "zweimal pro Woche, meine ich", "Zweimal pro Woche."],
+  ["de", "Was ist Ihnen dort gelungen?", "Das gehört zur Frage davor, mit den Öfen. Letztes Jahr habe ich alle Öfen gebaut.", "Letztes Jahr habe ich alle Öfen gebaut."],
   ["de", "Was ist Ihnen dort gelungen?", "I hob de Öfen gmacht und ois sauber ghoitn", "Ich habe die Öfen gemacht und alles sauber ghoitn."],
   ["th", "กี่ชิ้นโดยประมาณ", "สวัสดีค่ะ 555 วันละ 2555 ชิ้นค่ะ", "วันละ 2555 ชิ้น"],
 ])("%s: asked “%s”, of “%s” stays “%s”", async (language, question, said, waiting) => {

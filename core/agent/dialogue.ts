@@ -1,4 +1,5 @@
 // Holds a conversation by rules: keeps its state, says what follows from each sentence, and does it.
+import { sharedStems, stemsOf } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import type { Desk, Offer } from "./desk";
 import { carryOut } from "./errands";
@@ -204,6 +205,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
       const isOpen = questions.some((question) => question.key === key && !question.done);
       const before = saved.find((one) => one.key === key)?.answer;
       const isNew = readBack !== "" || takesOut;
+      const left = isNew && state.waiting?.text !== state.waiting?.saved ? (state.waiting?.text ?? "") : "";
+      if (left && !sharedStems(stemsOf(left), stemsOf(readBack))) talk.say(words.leftUnsaved);
       const waiting = isNew
         ? { key: key ?? NOTED, text: takesOut ? "" : readBack, ...(before && { saved: before }) }
         : state.waiting;

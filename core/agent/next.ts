@@ -8,6 +8,8 @@ import { inStandard } from "./dialect";
 import { ideasIn } from "./ideas";
 import { type Intent, isOrder, isRemark, type Likelier } from "./intents";
 import { isLoneBye } from "./lone-bye";
+import { placeIn } from "./meant";
+import { numbersIn } from "./numbers";
 import { taken } from "./offers";
 import { replyIn, SURE, wishIn } from "./parts";
 import { NEEDS_TIME, replyTo } from "./replies";
@@ -225,6 +227,11 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       return;
     }
     if (tell(turn, said, expects, setting)) return;
+    // Something in it is otherwise, and it is not clear what.
+    if (state.waiting && (putsRight(said) || numbersIn(said).length)) {
+      askForItAnew(turn, setting);
+      return;
+    }
     const isShort = wordsIn(said).length <= MOST_IN_A_REPLY;
     const awaited = state.waiting && isShort ? "yes" : expects === "answer" || isShort ? expects : null;
     say.push(words.notCaught, words.canSay[awaited ?? (state.waiting ? "anew" : "nothing")]);
@@ -234,10 +241,12 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
     } satisfies Partial<State>);
     turn.asks = awaited === "answer";
   } else if (wish === "save" && state.waiting) save(turn, setting);
-  // "Leave out the first bit", "take that out", of what was read back.
   else if (wish === "change" && state.waiting && !ideasIn(said).includes("resume")) {
-    say.push(words.canSay.yes);
-    state.expects = "yes";
+    // "Take that out", and not "leave out the first bit".
+    const isAll =
+      ideasIn(said).includes("removes") && placeIn(said) === undefined && wordsIn(said).length <= MOST_IN_A_REPLY;
+    if (isAll) TALKING.no(turn, before, said, setting);
+    else askForItAnew(turn, setting);
   } else if (isOrder(wish)) {
     use.push({ do: "errand", order: wish, said });
     Object.assign(state, { expects: null, offer: null, latest: null } satisfies Partial<State>);

@@ -77,7 +77,7 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   const asked = questionOf(setting, before.expects === "answer" ? before.asked : null)?.question ?? "";
   const isAnswer = (takesYesOrNo(asked) || asksHowMany(asked)) && saysNo(said);
   const named = namedIn(said, saved);
-  const isWrong = speaksOfIt || callsWrong(said) || (putsRight(said) && !isAnswer);
+  const isWrong = speaksOfIt || callsWrong(said) || ideas.includes("edits") || (putsRight(said) && !isAnswer);
   // "The prize was 2018" says nothing but another figure of what is saved.
   const isForAsked = fits(said, asked) && !isAboutElse(said, asked);
   const among = isWrong ? saved : named && !isForAsked ? [named] : [];

@@ -73,8 +73,8 @@ function answerIn(said: string, { question, isAsked }: Asked, setting: Setting):
   // "Three": of what?
   const isBareFigure = numbersIn(told).length > 0 && wordsIn(withoutNumbers(told)).every(isSmallWord);
   if (!told || isBareFigure) return undefined;
-  if (!question) return tellsPlainly(said, setting) ? told : undefined;
   const { tells } = meaningOf(told, language, { answer: 2 });
+  if (!question) return (isAsked ? tells >= SURE : tellsPlainly(said, setting)) ? told : undefined;
   // Asked how many, they hardly answer without a figure; and what wishes are mostly about is seldom an answer.
   const isLikely = !asksHowMany(question) && !ideasIn(told).length;
   return tells >= (isLikely ? PERHAPS : SURE) ? told : undefined;
@@ -89,7 +89,7 @@ function retold({ key, text }: Waiting, said: string, isAnew: boolean, setting: 
   const told = toldIn(dictated ?? withoutOpening(said), language);
   const { tells } = meaningOf(told, language, { answer: 2 });
   if (!told || tells < SURE || wordsIn(told).length < 2) return undefined;
-  if (putsRight(told)) return null;
+  if (putsRight(plainly(dictated ?? withoutOpening(said), language))) return null;
   if (isAnew || dictated) return told;
   // "No, we cut the cost by half" is a sentence of its own, and "no, that was ages ago" is none.
   if (putsRight(said)) return tellsDeedOf(told, language) && sentencesIn(told).length === 1 ? told : null;
@@ -113,6 +113,9 @@ function toldBefore(key: string, told: string, { saved }: Setting): Omit<Waiting
 const MOST_AT_A_LOSS = 8;
 /** "I can't remember." */
 const isAtALoss = (told: string) => told !== "" && saysNothing(told) && wordsIn(told).length <= MOST_AT_A_LOSS;
+
+/** "Hard to say, a lot." */
+const MOST_INSTEAD_OF_FIGURE = 5;
 
 /** She has named what is saved, and they have told something else: that stays. */
 function isOther({ key, text, saved }: Waiting, said: string, setting: Setting): boolean {
@@ -138,7 +141,8 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   const fitsOpen = fits(said, open?.question ?? "");
   // "We won a prize in 2018", asked how many: that is told beside it, and leaves the question open.
   const wantsFigure = asksHowMany(open?.question ?? "") || asksWhen(open?.question ?? "");
-  const isBeside = wantsFigure && !fitsOpen && tellsPlainly(said, setting);
+  const isLong = wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
+  const isBeside = wantsFigure && !fitsOpen && (isLong || tellsPlainly(said, setting));
   const isForOpen = isAsked || (!waiting && fitsOpen);
   // "That belongs to the question before."
   const isElsewhere = isBeside || said !== heard;
@@ -160,7 +164,7 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   }
   if (!told) return false;
   // "I ran the shop, no wait, the bakery."
-  if (putsRight(withoutOpening(told))) {
+  if (!before && putsRight(withoutOpening(plainly(said, language)))) {
     say.push(words.sayAnew);
     Object.assign(state, { expects } satisfies Partial<State>);
     return true;

@@ -1,10 +1,12 @@
 // A language model holds the conversation; the rules take over whenever it fails, where it left off.
 import { z } from "zod";
+import { claimsDeed } from "../../../core/agent/about-the-talk";
 import { dialogue } from "../../../core/agent/dialogue";
 import { type Occasion, type Talk, type Talker, ToolRefusal } from "../../../core/agent/talk";
 import { isOffered, TOOLS, toolLines } from "../../../core/agent/tools";
 import { WORDS } from "../../../core/agent/words";
 import { ENGLISH_NAMES } from "../../../core/text/language";
+import { sentencesIn } from "../../../core/text/words";
 import { type Asker, askModel } from "../../model/ask";
 
 /** People take a longer silence for a broken line. */
@@ -64,6 +66,8 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
   /** The last thing that she has opened for the person. */
   let onScreen = "";
   let isReminded = false;
+  /** In answer to the latest sentence. */
+  let hasDone = false;
   const conversation: { who: "person" | "you" | "tool"; text: string }[] = [];
 
   const instructions = [
@@ -90,6 +94,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     async use(tool, args) {
       const result = await talk.use(tool, args);
       // What a yes has done.
+      if (!LOOKS_UP.test(tool)) hasDone = true;
       if ("needsYes" in TOOLS[tool]) remember("tool", `${tool} ${JSON.stringify(args)}: ok`);
       return result;
     },
@@ -131,9 +136,14 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
       length: LENGTH,
       deadlineMs: DEADLINE_MS,
     });
-    return answer && canBeDone(answer) && (answer.say || answer.tools.length || answer.readBack || answer.takeOut)
-      ? answer
-      : null;
+    if (!answer || !canBeDone(answer)) return null;
+    // Whatever a model says, nothing is called done that was not.
+    const say = hasDone
+      ? answer.say
+      : sentencesIn(answer.say)
+          .filter((one) => !claimsDeed(one))
+          .join(" ");
+    return say || answer.tools.length || answer.readBack || answer.takeOut ? { ...answer, say } : null;
   }
 
   /** Gives what she can say about it when the model has no more to say: nothing, where nothing was done. */
@@ -193,6 +203,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     async hear(text, given) {
       const talk = remembering(given);
       remember("person", text);
+      hasDone = false;
       if (rules.isParting(text)) return rules.hear(text, talk);
       const rest = await rules.settle(text, talk);
       if (await converse(talk)) return;
