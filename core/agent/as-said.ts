@@ -27,7 +27,7 @@ const RUN_UPS: Patterns = {
   (?:it |that )?(?:all )?depends(?: (?:on|how|what|who|when) [^.,;!?]{1,30})?[.!]?|i (?:already )?told you|
   as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)`,
   de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach so|ach|ach ja(?=,)|ja(?=,? (?:also|und))|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
-  th: /^(?:แล้วก็|ก็|และ|บอกแล้วไง)\s*(?=\S)/g,
+  th: /^(?:แล้วก็|แล้ว(?=ฉัน|ผม)|ก็|และ|บอกแล้วไง)\s*(?=\S)/g,
 };
 
 /** "I don't know, maybe ten", "can't say exactly but a lot". */

@@ -2,6 +2,7 @@
 
 import { BUT } from "../evidence/denial";
 import { wordsIn } from "../text/words";
+import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
 import { putsRight, withFigure } from "./corrections";
 import { inStandard } from "./dialect";
@@ -13,7 +14,7 @@ import { numbersIn } from "./numbers";
 import { taken } from "./offers";
 import { replyIn, SURE, wishIn } from "./parts";
 import { NEEDS_TIME, replyTo } from "./replies";
-import { revise } from "./revising";
+import { revise, takesOutOther } from "./revising";
 import {
   askAgain,
   askForItAnew,
@@ -40,6 +41,9 @@ const begin = (before: State): Turn => ({
 export function next(before: State, heard: string, setting: Setting): Turn {
   const turn = begin(before);
   const said = inStandard(heard, setting.language);
+  // "No, four", where she has asked whether to write the résumé.
+  const isBeside = before.offer?.errand.order === "write" && putsRight(said);
+  if (isBeside && revise(turn, before, said, null, setting)) return turn;
   const rest = settle(turn, before, said, setting);
   if (rest === said) follow(turn, before, said, setting);
   // "Yes, save it, and show me my resume": what is unclear beside a yes needs no reply.
@@ -209,10 +213,15 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
   const wish = isLoneBye(said) ? "goodbye" : wishOf(said, before, setting, isRest ? BEYOND_DOUBT : SURE);
 
   state.topic = wish;
-  if (!isRest && (!state.waiting || state.waiting.saved) && revise(turn, before, said, wish, setting)) return;
+  const isFree = !state.waiting || state.waiting.saved !== undefined || takesOutOther(said, state.waiting, setting);
+  if (!isRest && isFree && revise(turn, before, said, wish, setting)) return;
   // Whoever goes on leaves what is saved as it is.
   const isShown = state.waiting !== null && state.waiting.text === state.waiting.saved;
   if (isShown && wish && wish !== "answer") {
+    if (wish === "no" && callsWrong(said)) {
+      askForItAnew(turn, setting);
+      return;
+    }
     state.waiting = null;
     if (wish === "yes" || wish === "no") {
       say.push(words.staysSaved);

@@ -10,15 +10,18 @@ import { ideasIn } from "./ideas";
 import { type Intent, meaningOf } from "./intents";
 import { withoutNumbers } from "./numbers";
 import { SURE } from "./parts";
-import { questionOf, type Setting, type State, type Turn } from "./state";
+import { questionOf, type Setting, type State, type Turn, type Waiting } from "./state";
 import { fits } from "./telling";
 import { WORDS } from "./words";
 
 /** These have a reply of their own. */
 const OTHER_WISHES: ReadonlySet<Intent | null> = new Set<Intent>([
-  ...(["isSaved", "save", "yes", "repeat", "next", "back", "goOn", "goodbye"] as const),
+  ...(["save", "yes", "repeat", "next", "back", "goOn", "goodbye"] as const),
   ...(["mail", "privacy", "explain", "howLong", "write", "download"] as const),
 ]);
+
+/** Then a change is one of the résumé on the screen. */
+const OF_DRAFTS: ReadonlySet<Intent | null> = new Set<Intent>(["write", "show", "change"]);
 
 /** The one that they name with words of its own. */
 function namedIn(said: string, saved: readonly SavedVoiceAnswer[]): SavedVoiceAnswer | undefined {
@@ -29,13 +32,19 @@ function namedIn(said: string, saved: readonly SavedVoiceAnswer[]): SavedVoiceAn
     return 2 * sharedStems(named, own) + sharedStems(named, stemsOf(question));
   });
   const most = Math.max(...shares);
-  return most > 0 && shares.filter((share) => share === most).length === 1 ? saved[shares.indexOf(most)] : undefined;
+  return most > 1 && shares.filter((share) => share === most).length === 1 ? saved[shares.indexOf(most)] : undefined;
 }
 
 const isAboutElse = (said: string, question: string) => {
   const counted = stemsOf(withoutNumbers(said));
   return counted.size > 0 && !sharedStems(counted, stemsOf(question));
 };
+
+/** "Take out the bit about the shelves", while an answer about something else waits for a yes. */
+export function takesOutOther(said: string, waiting: Waiting, { saved }: Setting): boolean {
+  const isOther = !sharedStems(stemsOf(said), stemsOf(waiting.text));
+  return isOther && ideasIn(said).includes("removes") && namedIn(said, saved) !== undefined;
+}
 
 /** "That last one was wrong, it was ninety": what it was. */
 const beside = (said: string, language: LanguageCode) =>
@@ -65,9 +74,12 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   const speaksOfIt = speaksOfTalk(said, language);
   const ideas = ideasIn(said);
   const removes = ideas.includes("removes") && !ideas.includes("resume") && wish !== "answer";
+  // "Did you save that?", of what was dropped.
+  if (wish === "isSaved" && !before.isSaved) return false;
   if (!saved.length || (OTHER_WISHES.has(wish) && !(speaksOfIt && removes))) return false;
   const latest = saved.find(({ key }) => key === (state.waiting?.key ?? before.latest));
   const readBack = ({ key, answer }: SavedVoiceAnswer, text: string) => {
+    if (state.waiting && state.waiting.saved === undefined) say.push(WORDS[language].leftUnsaved);
     Object.assign(state, { waiting: { key, text, saved: answer }, expects: "yes" } satisfies Partial<State>);
     turn.asks = true;
     return true;
@@ -84,7 +96,9 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   const corrected = correctedBy(beside(said, language), among, latest);
   if (corrected) return readBack(corrected.one, corrected.text);
 
-  if (!speaksOfIt && !removes && !(named && callsWrong(said))) return false;
+  const isOfDraft = ideas.includes("resume") || OF_DRAFTS.has(before.topic);
+  const isMeant = named && (callsWrong(said) || (wish === "change" && !isOfDraft));
+  if (!speaksOfIt && !removes && wish !== "isSaved" && !isMeant) return false;
   // "That belongs to the question before. I also built the racks."
   const rest = speaksOfIt && !removes ? withoutRemarks(said, language) : "";
   if (rest && meaningOf(rest, language).tells >= SURE) return false;

@@ -105,8 +105,11 @@ function saysAgain(told: string, before: string): boolean {
 }
 
 /** "I ran the bar with Tom and Ellie", where "I ran the bar with Tom" is noted. */
-function toldBefore(key: string, told: string, { saved }: Setting): Omit<Waiting, "text"> {
-  const noted = key === NOTED ? saved.find(({ answer }) => saysAgain(told, answer)) : undefined;
+function toldBefore(key: string, told: string, setting: Setting): Omit<Waiting, "text"> {
+  const question = questionOf(setting, key)?.question ?? "";
+  // Its figure alone would make "I trained four porters" an answer to "How many orders?"
+  const isBeside = asksHowMany(question) && !sharedStems(stemsOf(withoutNumbers(told)), stemsOf(question));
+  const noted = key === NOTED || isBeside ? setting.saved.find(({ answer }) => saysAgain(told, answer)) : undefined;
   return noted ? { key: noted.key, saved: noted.answer } : { key };
 }
 
@@ -180,7 +183,8 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
 export function tellMore(turn: Turn, said: string, setting: Setting): boolean {
   const told = toldIn(said, setting.language);
   const { tells } = meaningOf(told, setting.language, { answer: 2 });
-  if (!told || tells < SURE || wordsIn(told).length < 2 || putsRight(told)) return false;
+  const isBare = wordsIn(withoutNumbers(told)).filter((word) => !isSmallWord(word)).length < FEWEST_WORDS;
+  if (!told || tells < SURE || isBare || putsRight(told)) return false;
   turn.state.waiting = { ...toldBefore(NOTED, told, setting), text: told };
   turn.state.expects = "yes";
   turn.asks = true;
