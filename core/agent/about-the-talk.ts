@@ -20,6 +20,11 @@ const CALLS_WRONG =
   /(?<!\p{L})(?:is|was|isn['’]?t|wasn['’]?t|['’]s) (?:all |just |quite |not )*(?:wrong|rubbish|nonsense|true|right|correct|me)(?!\p{L})|(?<!\p{L})got [^.,;!?]{1,40} wrong(?!\p{L})|(?<!\p{L})(?:stimmt (?:\p{L}+ )?nicht|(?:ist|war) (?:\p{L}+ )?(?:falsch|quatsch|unsinn)|war (?:\p{L}+ )?nicht ich)(?!\p{L})|ไม่ใช่(?:ผม|ฉัน)|ไม่ถูก|ไม่จริง|ผิด/iu;
 export const callsWrong = (text: string): boolean => CALLS_WRONG.test(text);
 
+/** Told to her: "we removed" and "geht am selben Tag raus" are of their work. */
+const ORDERS_OUT =
+  /(?<!\p{L})(?:delete|remove|erase|scrap|bin|forget|get rid of|lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss)(?!\p{L})|ลบ(?!เลือน)/iu;
+export const ordersOut = (text: string): boolean => ORDERS_OUT.test(text);
+
 /** What is said to her is no part of an answer. */
 export const withoutRemarks = (said: string, language: LanguageCode): string =>
   speaksOfTalk(said, language)

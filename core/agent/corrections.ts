@@ -8,14 +8,14 @@ import { isYear } from "./periods";
 /** What stands between a slip and the right word: "nine, no wait, ten". */
 export const TAKES_BACK =
   "oh|no wait|no|nope|nah|wait|hold on|hang on|oops|sorry|i mean|i meant|actually|make (?:that|it)|scratch that|correction|" +
-  "ach|äh|nein|nee|nö|warte|moment|quatsch|entschuldigung|ich meine|ich meinte|besser gesagt|" +
+  "ach was|ach|äh|nein|nee|nö|warte|moment|quatsch|entschuldigung|ich meine|ich meinte|besser gesagt|" +
   "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อุ้ย|โอ๊ย|หมายถึง|ขอโทษ|เดี๋ยว";
 
 /** A "no" or "sorry" counts where it is set apart: "no complaints" takes nothing back. */
 const PUTS_RIGHT = pattern("iu")`
   (?<!\p{L})(?:no wait|hold on|hang on|i meant?|scratch that|ich mein(?:t?e)|mein(?:t?e) ich|quatsch|besser gesagt)
   (?!\p{L})|(?:^|[.!?…,;–-]\s*)(?:(?:oh|ach|äh|h+m+|na|well)[,.]?\s+)?(?:no|nope|nah|wait|oops|sorry|make (?:it|that)|correction|nein|nee|nö|warte|moment|
-  entschuldigung)(?:\s*[,.!…–-]|\s+(?:i|it|that|ich|es|das)(?!\p{L})|(?<=sorry|make it|make that)\s)|
+  ach was|entschuldigung)(?:\s*[,.!…–-]|\s+(?:i|it|that|ich|es|das)(?!\p{L})|(?<=sorry|make it|make that)\s)|
   ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อุ้ย|โอ๊ย|หมายถึง|ขอโทษ|เดี๋ยว(?!นี้)`;
 export const putsRight = (said: string): boolean => PUTS_RIGHT.test(said);
 
@@ -28,13 +28,14 @@ export const withoutOpening = (said: string): string =>
   (PUTS_RIGHT.exec(said)?.index === 0 && said.replace(OPENING, "")) || said;
 
 /** "Not eighty, ninety": without a "not", both are meant. */
-const DENIES = /(?<!\p{L})(?:not|instead of|change|nicht|statt|keine?|ändern)(?!\p{L})|ไม่ใช่|ไม่ได้|เปลี่ยน|แก้/iu;
+const DENIES =
+  /(?<!\p{L})(?:not|instead of|change|nicht|statt|keine?|ändern?|korrigier\p{L}*|correct)(?!\p{L})|ไม่ใช่|ไม่ได้|เปลี่ยน|แก้/iu;
 
 /** They may stand beside a figure that is put right. Any other word that is new makes it another sentence. */
 const BESIDE_FIGURES = new Set(
   wordsIn(
     `${TAKES_BACK.replace(/[^\p{L}\p{M}]+/gu, " ")} yes yeah oh but not instead more like rather just only now should said can could please change
-     ja ach es aber nicht statt eher nur jetzt doch sondern sollte können bitte noch ändern ครับ ค่ะ คะ แต่ ไม่ ใช่ คือ เป็น ต้อง จริง จริงๆ ๆ แล้ว เปลี่ยน แก้`,
+     ja ach es aber nicht statt eher nur jetzt doch sondern sollte können bitte noch ändern ändere korrigier korrigiere korrigieren correct ครับ ค่ะ คะ แต่ ไม่ ใช่ คือ เป็น ต้อง จริง จริงๆ ๆ แล้ว เปลี่ยน แก้`,
   ),
 );
 

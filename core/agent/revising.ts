@@ -2,10 +2,11 @@
 import type { SavedVoiceAnswer } from "../contract/voice";
 import { saysNo } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
-import { sharedStems, stemsOf } from "../text/words";
-import { callsWrong, speaksOfTalk, withoutRemarks } from "./about-the-talk";
+import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { callsWrong, ordersOut, speaksOfTalk, withoutRemarks } from "./about-the-talk";
 import { asksHowMany, takesYesOrNo } from "./asking";
 import { putsRight, withFigure } from "./corrections";
+import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
 import { type Intent, meaningOf } from "./intents";
 import { withoutNumbers } from "./numbers";
@@ -22,6 +23,8 @@ const OTHER_WISHES: ReadonlySet<Intent | null> = new Set<Intent>([
 
 /** Then a change is one of the résumé on the screen. */
 const OF_DRAFTS: ReadonlySet<Intent | null> = new Set<Intent>(["write", "show", "change"]);
+
+const MOST_WITHOUT_NAME = 6;
 
 /** The one that they name with words of its own. */
 function namedIn(said: string, saved: readonly SavedVoiceAnswer[]): SavedVoiceAnswer | undefined {
@@ -43,7 +46,7 @@ const isAboutElse = (said: string, question: string) => {
 /** "Take out the bit about the shelves", while an answer about something else waits for a yes. */
 export function takesOutOther(said: string, waiting: Waiting, { saved }: Setting): boolean {
   const isOther = !sharedStems(stemsOf(said), stemsOf(waiting.text));
-  return isOther && ideasIn(said).includes("removes") && namedIn(said, saved) !== undefined;
+  return isOther && (ideasIn(said).includes("removes") || ordersOut(said)) && namedIn(said, saved) !== undefined;
 }
 
 /** "That last one was wrong, it was ninety": what it was. */
@@ -73,7 +76,8 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   const saved = setting.saved.filter(({ answer }) => answer);
   const speaksOfIt = speaksOfTalk(said, language);
   const ideas = ideasIn(said);
-  const removes = ideas.includes("removes") && !ideas.includes("resume") && wish !== "answer";
+  const isOut = (wish === "change" && ideas.includes("removes")) || (ordersOut(said) && !tellsDeedOf(said, language));
+  const removes = isOut && !ideas.includes("resume");
   // "Did you save that?", of what was dropped.
   if (wish === "isSaved" && !before.isSaved) return false;
   if (!saved.length || (OTHER_WISHES.has(wish) && !(speaksOfIt && removes))) return false;
@@ -102,7 +106,10 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   // "That belongs to the question before. I also built the racks."
   const rest = speaksOfIt && !removes ? withoutRemarks(said, language) : "";
   if (rest && meaningOf(rest, language).tells >= SURE) return false;
-  const meant = named ?? latest ?? (speaksOfIt ? saved.at(-1) : undefined);
+  // "Take that out."
+  const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
+  const meant =
+    named ?? (speaksOfIt || isShort || !removes ? latest : undefined) ?? (speaksOfIt ? saved.at(-1) : undefined);
   if (!meant) return false;
   if (removes) return readBack(meant, "");
   readBack(meant, meant.answer);

@@ -1,5 +1,5 @@
 // What somebody tells of their work: it is read back as it will be saved, and saved on a yes.
-import { saysNothing } from "../evidence/denial";
+import { saysNo, saysNothing, YES } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
 import { isSmallWord, sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { withoutRemarks } from "./about-the-talk";
@@ -93,8 +93,14 @@ function retold({ key, text }: Waiting, said: string, isAnew: boolean, setting: 
   if (isAnew || dictated) return told;
   // "No, we cut the cost by half" is a sentence of its own, and "no, that was ages ago" is none.
   if (putsRight(said)) return tellsDeedOf(told, language) && sentencesIn(told).length === 1 ? told : null;
-  return saysAgain(told, text) ? told : `${text} ${told}`;
+  if (saysAgain(told, text)) return told;
+  // "Yes and no, …"; or a part of it said otherwise: nobody knows what becomes of the rest.
+  const isUnclear = YES.test(told) || saysNo(told) || (!ADDS.test(said) && saysAgain(text, told));
+  return isUnclear ? null : `${text} ${told}`;
 }
+
+/** "And we also …" */
+const ADDS = /(?<!\p{L})(?:and|also|too|as well|und|auch|außerdem|noch)(?!\p{L})|และ|ด้วย|อีก/iu;
 
 const ALL_OF_IT = 0.75;
 const FEWEST_WORDS = 2;
