@@ -61,7 +61,7 @@ function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
       odalie.greet(desk);
       return said.splice(0);
     },
-    async hear(text: string, goesOn = false) {
+    async hear(text: string, goesOn: boolean | undefined = false) {
       await odalie.hear(text, desk, goesOn);
       return { said: said.splice(0).join(" "), used: used.splice(0), waiting: waiting?.answer ?? null };
     },

@@ -178,7 +178,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
         before,
         heard: whole,
         hasUsed: turn.use.length > 0,
-        isPaused: isTold && isUnfinished(whole, language),
+        isPaused: goesOn !== undefined && isTold && isUnfinished(whole, language),
       };
       if (latest.isPaused) return talk.say(words.goOn);
       await perform(turn, talk);

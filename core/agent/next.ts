@@ -205,6 +205,21 @@ const ANSWERED_AT_ONCE: ReadonlySet<Intent> = new Set<Intent>(["score", "meeting
 /** Whoever says more speaks of something else than what she waits for: a yes to that would be no yes to her. */
 const MOST_IN_A_REPLY = 5;
 
+/** She has named a saved answer. Whoever goes on leaves it as it is; true when there is nothing more to it. */
+function leavesSaved(turn: Turn, wish: Intent | null, said: string, setting: Setting): boolean {
+  const { state, say } = turn;
+  if (!state.waiting || state.waiting.text !== state.waiting.saved || !wish || wish === "answer") return false;
+  if (wish === "no" && callsWrong(said)) {
+    askForItAnew(turn, setting);
+    return true;
+  }
+  state.waiting = null;
+  if (wish !== "yes" && wish !== "no") return false;
+  say.push(WORDS[setting.language].staysSaved);
+  askAgain(turn);
+  return true;
+}
+
 function follow(turn: Turn, before: State, said: string, setting: Setting, isRest = false): void {
   const { state, say, use } = turn;
   const { language, minutesLeft } = setting;
@@ -215,20 +230,7 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
   state.topic = wish;
   const isFree = !state.waiting || state.waiting.saved !== undefined || takesOutOther(said, state.waiting, setting);
   if (!isRest && isFree && revise(turn, before, said, wish, setting)) return;
-  // Whoever goes on leaves what is saved as it is.
-  const isShown = state.waiting !== null && state.waiting.text === state.waiting.saved;
-  if (isShown && wish && wish !== "answer") {
-    if (wish === "no" && callsWrong(said)) {
-      askForItAnew(turn, setting);
-      return;
-    }
-    state.waiting = null;
-    if (wish === "yes" || wish === "no") {
-      say.push(words.staysSaved);
-      askAgain(turn);
-      return;
-    }
-  }
+  if (leavesSaved(turn, wish, said, setting)) return;
   if (wish === null || wish === "answer") {
     if (isRest) {
       if (!tellMore(turn, said, setting) && wordsIn(said).length > MOST_IN_A_REPLY)
@@ -249,8 +251,10 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       offer: awaited === "choice" ? before.offer : null,
     } satisfies Partial<State>);
     turn.asks = awaited === "answer";
-  } else if (wish === "save" && state.waiting) save(turn, setting);
-  else if (wish === "change" && state.waiting && !ideasIn(said).includes("resume")) {
+  } else if (wish === "save" && state.waiting) {
+    if (expects === "anew") repeat(turn, before, said, setting);
+    else save(turn, setting);
+  } else if (wish === "change" && state.waiting && !ideasIn(said).includes("resume")) {
     // "Take that out", and not "leave out the first bit".
     const isAll =
       ideasIn(said).includes("removes") && placeIn(said) === undefined && wordsIn(said).length <= MOST_IN_A_REPLY;

@@ -58,7 +58,7 @@ export const GREETING_CUE = "Greet the person, say how many questions are open, 
 /** Somebody who can hold the conversation: the rules, or a language model. */
 export interface Talker {
   greet(talk: Talk): void;
-  /** With `goesOn` the person has said this before she began to answer what came before it. */
+  /** With `goesOn` the person has said this before she began to answer what came before it. What is typed has none. */
   hear(text: string, talk: Talk, goesOn?: boolean): Promise<void>;
   /** The person has changed by hand what will be saved, and perhaps agreed to it. */
   write?(answer: string, isAgreed: boolean, talk: Talk): Promise<void>;
