@@ -51,7 +51,8 @@ export function VoiceCallBar() {
 
   // The editor covers the talk.
   const isInSight = useIsTalkInSight() && !call.resumePlayerOpen;
-  const waiting = nameOfWaiting(call);
+  // The page of a meeting has its own cards.
+  const waiting = phase === "live" ? nameOfWaiting(call) : "";
   const wasInSight = useRef(isInSight);
   wasInSight.current = isInSight;
   useEffect(() => {

@@ -14,6 +14,9 @@ test("away from the talk her latest words stand above the bar, and a card that w
   const stop = listen("zm-open-odalie", () => opened++);
   render(<VoiceCallBar />);
   const turn = { at: 0, end: 0 };
+  // In a meeting, which is no call, the page has its own cards.
+  act(() => patch({ waitingAnswer: { question: "How many?", answer: "Ninety." } }));
+  act(() => patch({ waitingAnswer: null }));
   act(() => {
     patch({ phase: "live", mustType: true });
     setTurns([
