@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { calendarFile } from "./calendar-file";
+import { calendarFile, methodOf } from "./calendar-file";
 
 const EVENT = {
   uid: "b1@zelmora",
@@ -30,5 +30,8 @@ test("every line fits, and is whole again when it is unfolded", () => {
       'ORGANIZER;CN="Zelmora Team":mailto:hello@zelmora.example',
     ]),
   );
-  expect(calendarFile({ ...EVENT, isCancelled: true })).toMatch(/METHOD:CANCEL[\s\S]*STATUS:CANCELLED\r\nEND:VEVENT/);
+  const cancelled = calendarFile({ ...EVENT, isCancelled: true });
+  expect(cancelled).toMatch(/METHOD:CANCEL[\s\S]*STATUS:CANCELLED\r\nEND:VEVENT/);
+  // Calendars take the meeting out only when the mail says the same as its file.
+  expect([file, cancelled].map(methodOf)).toEqual(["REQUEST", "CANCEL"]);
 });

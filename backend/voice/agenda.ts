@@ -1,15 +1,13 @@
 // Odalie's questions about the evidence in work, and the answers that she hears.
 import { z } from "zod";
 import { type AgendaMaterial, agendaOf, openIn, savedAnswersOf } from "../../core/agent/agenda";
-import { wasHeard } from "../../core/agent/heard";
-import { NOTED } from "../../core/agent/talk";
+import { NOTED, noteKey } from "../../core/agent/talk";
 import { WORDS } from "../../core/agent/words";
 import type { AgendaItem, SavedVoiceAnswer } from "../../core/contract/voice";
 import type { FindingDecision } from "../../core/contract/workspace";
 import type { Topic } from "../../core/evidence/topics";
 import type { LanguageCode } from "../../core/text/language";
 import { lettersOf } from "../../core/text/words";
-import { languageOf } from "../../core/wording/tidy";
 import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
 import { evidenceOf } from "../store/evidences";
@@ -17,8 +15,6 @@ import { checkOf } from "../store/resume-checks";
 import { resumeInWork } from "../store/resumes";
 import { saveAnswers } from "../workspace/answers";
 import { changeEvidence } from "../workspace/in-work";
-
-const LONGEST_KEY = 1_000;
 
 /** The person, and the language in which they are asked. */
 type Listener = Owner & { language: LanguageCode };
@@ -49,16 +45,18 @@ interface SpokenAnswer {
   /** "" when the person only decides what becomes of the question. */
   answer: string;
   decision: FindingDecision;
-  /** What the person said in the conversation. */
+  /** What the person said in the conversation, or agreed to after it was shown. */
   heard: string;
 }
 
 type AskedOrNoted = Pick<AgendaItem, "key" | "question"> & { topic?: Topic };
 
+const isNote = (key: string) => key.startsWith(noteKey(""));
+
 /** What somebody told of their work without a question. */
 function noteOf(told: string, { answers, language }: AgendaMaterial): AskedOrNoted {
-  const key = `${NOTED}: ${told}`.slice(0, LONGEST_KEY);
-  const others = answers.filter((answer) => answer.key.startsWith(`${NOTED}: `) && answer.key !== key).length;
+  const key = noteKey(told);
+  const others = answers.filter((answer) => isNote(answer.key) && answer.key !== key).length;
   const { aboutWork } = WORDS[language];
   return { key, question: others ? `${aboutWork} (${others + 1})` : aboutWork, topic: { kind: "told", about: key } };
 }
@@ -66,24 +64,23 @@ function noteOf(told: string, { answers, language }: AgendaMaterial): AskedOrNot
 /** Saves what was heard where the guided steps keep their answers, and gives the list as it is then. */
 export function saveSpokenAnswer(listener: Listener, { key, answer, decision, heard }: SpokenAnswer) {
   const given = answer.trim();
-  // She may speak another language than the page.
-  const isHeard = !given || wasHeard(given, heard, languageOf(given, listener.language));
+  const isHeard = lettersOf(heard).includes(lettersOf(given));
   return changeEvidence({ ...listener, namedEvidence: "" }, async (evidence) => {
     const material = await materialOf(listener, evidence.resumeId);
     // A model gives long keys back with other quotation marks.
+    const isAsked = (one: { key: string }) => lettersOf(one.key) === lettersOf(key);
+    const before = material.answers.find(isAsked);
     const asked: AskedOrNoted | undefined =
-      key === NOTED
-        ? noteOf(given, material)
-        : agendaOf(material).find((item) => lettersOf(item.key) === lettersOf(key));
+      key === NOTED ? (given ? noteOf(given, material) : undefined) : (agendaOf(material).find(isAsked) ?? before);
     if (!asked) throw new Refusal(404, "This question is no longer open.", { code: "voice_unknown_key" });
     if (!isHeard) throw new Refusal(422, "The person has not said that.", { code: "voice_ungrounded" });
-    const before = material.answers.find((one) => one.key === asked.key)?.answer ?? "";
-    const kept = given || (decision === "provided" ? before : "");
+    const kept = given || (decision === "provided" ? (before?.answer ?? "") : "");
     if (decision === "provided" && !kept)
       throw new Refusal(422, "The person has not answered this question yet.", { code: "voice_ungrounded" });
-    const saved = [
-      { key: asked.key, question: asked.question, answer: kept, decision, topic: asked.topic, isSpoken: true as const },
-    ];
+    const { key: known, question, topic } = asked;
+    const told = { key: known, question, answer: kept, topic, isSpoken: true as const };
+    // A note that is taken out leaves no question behind.
+    const saved = [kept || !isNote(known) ? { ...told, decision } : told];
     const answers = await saveAnswers(listener.services, evidence, saved, "guided");
     const agenda = agendaOf({ ...material, answers });
     return { agenda, ...whatIsLeft(agenda) };

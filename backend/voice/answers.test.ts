@@ -56,6 +56,12 @@ test("what somebody tells beside the questions is kept, one note beside the othe
   const { answers } = await ask("ce_answers");
   expect(answers).toMatchObject([{ answer: SAID }, { answer: "we never used SAP" }]);
   expect(new Set(answers.map(({ question }: { question: string }) => question)).size).toBe(2);
+  // Both can be put right and taken out later.
+  const [{ key: first }, { key: second }] = answers;
+  await answer({ key: first, answer: "a team of twelve people" });
+  await answer({ key: second, answer: "", decision: "ignored" });
+  expect((await ask("ce_answers")).answers).toMatchObject([{ key: first, answer: "a team of twelve people" }]);
+  expect(await answer({ key: "noted", answer: "", decision: "ignored" })).toMatchObject({ code: "voice_unknown_key" });
 });
 
 test("the brief tells what is open, and what is left of the day's minutes", async () => {

@@ -35,11 +35,13 @@ export const sessionActions = [
     if (secondsRemainingToday === 0) throw minutesUsed();
     await rateLimit(services, "callsFrom", sender.network);
 
-    const questionsIn = async (language: LanguageCode) =>
-      brief ? interviewQuestions(brief, language) : (await agendaInWork({ ...context, language })).agenda;
-    const agenda = await questionsIn(context.language);
+    const materialIn = async (language: LanguageCode) =>
+      brief
+        ? { agenda: interviewQuestions(brief, language), savedAnswers: [] }
+        : await agendaInWork({ ...context, language });
+    const { agenda, savedAnswers } = await materialIn(context.language);
     const language = languageOfCall(settings, context.language);
-    const spoken = language === context.language ? agenda : await questionsIn(language);
+    const spoken = language === context.language ? agenda : (await materialIn(language)).agenda;
     const callId = randomUUID();
     const mode = brief ? "interview_prep" : "evidence";
     const { voice } = settings;
@@ -59,6 +61,7 @@ export const sessionActions = [
         agentName: settings.agent_name,
         language,
         questions: structuredClone(spoken),
+        saved: savedAnswers,
         timeZone: timeZone ?? "UTC",
         mostSeconds: secondsRemainingToday,
         now,
@@ -119,6 +122,7 @@ export const sessionActions = [
         agentName: settings.agent_name,
         language: spokenLanguage(services.settings, settings, LANGUAGE_CODES.find((code) => code === uiLang) ?? "en"),
         questions: [],
+        saved: [],
         timeZone: "UTC",
         mostSeconds: secondsLeft,
         now: services.now,

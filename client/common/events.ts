@@ -45,6 +45,8 @@ export interface ZmEvents {
   "zm:ownjd-form": undefined;
   "zm:ownjd-open": JobRecord;
   "zm-open-odalie": undefined;
+  /** She has opened a page, and the talk makes way for it. */
+  "zm-odalie-aside": undefined;
   /** A call begins to connect, or is over. */
   "zm-odalie-call": { live: boolean };
   /** The note on whether Odalie is on offer was written anew. */

@@ -2,8 +2,10 @@
 
 import type { LanguageCode } from "../text/language";
 import { pattern } from "../text/pattern";
+import { isSmallWord, wordsIn } from "../text/words";
+import { TAKES_BACK } from "./corrections";
 import { numbersIn, type SpokenNumber } from "./numbers";
-import { datesIn } from "./periods";
+import { datesIn, isYear } from "./periods";
 
 type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
@@ -12,7 +14,7 @@ const FILLERS: Patterns = {
   en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|e+h+|ay(?=,)|och|ha(?:ha)+|lol|sweetheart|sweetie|darling|dearie|(?<=(?:no|yes|yeah) )(?:dear|love|mate|honey|pet|man))(?![\p{L}\p{N}])[,.]?\s*/giu,
   de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*|boah|puh|ha(?:ha)+|lol)(?![\p{L}\p{N}])[,.]?\s*/giu,
   // And the particles of courtesy.
-  th: /(?:เอ่อ|เอ้อ|อืม+|อ๋อ)\s*|(?<=[\u0e00-\u0e7f\w]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|เจ้า|จ้ะ|จ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
+  th: /(?:เอ่อ|เอ้อ|อืม+|อ๋อ|อ้อ)\s*|(?<=[\u0e00-\u0e7f\w]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|เจ้า|จ้ะ|จ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
 };
 
 const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
@@ -24,8 +26,8 @@ const RUN_UPS: Patterns = {
   yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|
   (?:it |that )?(?:all )?depends(?: (?:on|how|what|who|when) [^.,;!?]{1,30})?[.!]?|i (?:already )?told you|
   as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)`,
-  de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach so|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
-  th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
+  de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach so|ach|ach ja(?=,)|ja(?=,? (?:also|und))|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
+  th: /^(?:แล้วก็|แล้ว(?=ฉัน|ผม)|ก็|และ|บอกแล้วไง)\s*(?=\S)/g,
 };
 
 /** "I don't know, maybe ten", "can't say exactly but a lot". */
@@ -44,10 +46,6 @@ export function tidied(said: string, language: LanguageCode): string {
   return language === "th" || /[.!?…]$/.test(sentence) ? sentence : `${sentence}.`;
 }
 
-const TAKES_BACK =
-  "no|nope|nah|wait|hold on|hang on|oh|oops|sorry|i mean|i meant|i said|actually|rather|make (?:that|it)|scratch that|correction|" +
-  "nein|nee|ne|nö|ach|äh|halt|moment|quatsch|entschuldigung|ich meine|ich meinte|doch|besser gesagt|" +
-  "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อุ้ย|โอ้|โอ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
 /** "It was". */
 const LEADS_ON =
   "(?:it was|it's|it should be|there were|it is|we are|es waren|es war|das waren|es sind|เป็น|ตอนนี้|now|these days|jetzt|inzwischen|mittlerweile)(?: now| jetzt| inzwischen)?";
@@ -56,22 +54,13 @@ const SECOND_THOUGHT = new RegExp(
   `^((?: [\\p{L}\\p{M}]+){0,4}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?<![a-zäöüß])(?:${TAKES_BACK})(?:สิ)?(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
   "iu",
 );
-/** How a number begins. */
-const SPELT =
-  "one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\p{L}+teen|twenty|thirty|forty|fifty|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|\\p{L}+zehn|\\p{L}+zig";
-/** "No complaints since then" takes nothing back. */
-export const BEGINS_ANEW = new RegExp(
-  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:less|fewer|more than|no|i|we|it|it's|just|only|nur|bloß|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|${TAKES_BACK}|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:สิ)?(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
-  "iu",
-);
-
 /** "I don't know, maybe fifteen people, no, wait, fourteen": without the doubt and the figure that was taken back. */
 export const repaired = (text: string): string =>
   withoutWrongNumbers(onceOnly(withoutWrongDates(text.replace(DOUBT, "").replace(RETRACED, ""))));
 
-/** "Ten only on Saturdays, I told you." */
+/** "Ten only on Saturdays, I told you", "twice a week, I mean." */
 const AS_SAID =
-  /[,\s]+(?:(?:das )?habe? ich (?:\p{L}+ ){0,2}gesagt|(?:like |as )?i (?:just |already )?(?:said|told you))[.!]*$/iu;
+  /[,\s]+(?:(?:das )?habe? ich (?:\p{L}+ ){0,2}gesagt|mein(?:te?|e)? ich|(?:like |as )?i (?:just |already )?(?:said|told you|meant?))[.!]*$/iu;
 
 const ONLY_TAKES_BACK = new RegExp(
   `^[,.\\s–-]*(?:(?:or|and|oder|und)\\s)?(?:(?:${TAKES_BACK})(?:สิ)?(?:ค่ะ|ครับ|คะ)?[,.\\s–-]*)+$`,
@@ -97,19 +86,9 @@ function withoutWrongDates(text: string, times = MOST_REPAIRS): string {
   return text;
 }
 
-/** "Five and me, I mean." */
-const AFTERTHOUGHT = /^((?:\S+\s+){0,5}\S+?)[,\s]+(i mean|i meant|mein(?:e|te)? ich)[.!]?$/i;
-
-/** "Since March, no wait, that's when I started there": it explains, and takes nothing back. */
-const EXPLAINS =
-  /(?<!\p{L})(?:no|oh|nee|nein)[, ]+(?:wait|hang on|hold on|warte|halt|moment)[, ]+(?=(?:that['’]?s|that was) when |da (?:hab|habe|bin) )/iu;
-
 /** What was said without the "um" and what was taken back in the same breath. */
 export const plainly = (heard: string, language: LanguageCode): string =>
-  repaired(withoutFillers(heard, language).replace(EXPLAINS, "").replace(AS_SAID, "").trim()).replace(
-    AFTERTHOUGHT,
-    "$2 $1",
-  ) || heard;
+  repaired(withoutFillers(heard, language).replace(AS_SAID, "").trim()) || heard;
 
 /** "Until, wait, until June." */
 const RETRACED = new RegExp(`(?<!\\p{L})(\\p{L}{2,})[,. ]+(?:(?:${TAKES_BACK}|warte)[,. ]+)+(?=\\1(?!\\p{L}))`, "giu");
@@ -132,6 +111,10 @@ function withoutWrongNumbers(text: string, times = MOST_REPAIRS): string {
     const counted = (thought[1] ?? "").replace(/^(?:-odd|กว่า)/, "").replace(/ (?:and|or|und|oder)$/i, "");
     const behind = text.slice(endOf(right));
     const isRepeated = !counted || behind.toLowerCase().startsWith(counted.toLowerCase());
+    // "Only till 2018, make it five days", "two years, no, six months": something else is counted.
+    const [counts = ""] = /^ ?\p{L}/u.test(behind) ? wordsIn(behind) : [];
+    const countsElse = !isRepeated && counts !== "" && !isSmallWord(counts);
+    if (countsElse || isYear(wrong.value) !== isYear(right.value)) continue;
     return withoutWrongNumbers(
       text.slice(0, wrong.index) + right.text + (isRepeated ? "" : counted) + behind,
       times - 1,

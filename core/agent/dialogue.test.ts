@@ -3,7 +3,6 @@ import type { AgendaItem } from "../contract/voice";
 import type { UnsavedAnswer } from "../contract/voice-channel";
 import type { LanguageCode } from "../text/language";
 import { dialogue } from "./dialogue";
-import { wasHeard } from "./heard";
 import { type Occasion, ToolRefusal } from "./talk";
 import { TOOLS, type ToolName } from "./tools";
 import { WORDS } from "./words";
@@ -37,6 +36,7 @@ function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
     agentName: "Odalie",
     language: "en",
     questions: structuredClone(QUESTIONS),
+    saved: [],
     timeZone: "Europe/Berlin",
     mostSeconds: 540,
     now: () => NOW,
@@ -61,7 +61,7 @@ function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
       odalie.greet(desk);
       return said.splice(0);
     },
-    async hear(text: string, goesOn = false) {
+    async hear(text: string, goesOn: boolean | undefined = false) {
       await odalie.hear(text, desk, goesOn);
       return { said: said.splice(0).join(" "), used: used.splice(0), waiting: waiting?.answer ?? null };
     },
@@ -126,12 +126,95 @@ test.each<[LanguageCode, string]>([
 
 test.each([
   ["No, we cut the cost by half", "We cut the cost by half."],
-  ["Yes, but it was three days", "It was three days."],
-  ["No, three", null],
+  ["Yes, but it was three days", "We cut the delivery time by three days."],
+  ["Yes but only in the summer", `${ANSWERS.en} Only in the summer.`],
   ["And nobody lost their job", `${ANSWERS.en} Nobody lost their job.`],
+  ["Not sure it was two days. Just put we cut the delivery time", "We cut the delivery time."],
+  // Nobody knows what that makes of the sentence: she asks for it anew.
+  ["No, with Tom", ANSWERS.en],
+  ["Hang on no, we only opened till 2018. Make it five days", ANSWERS.en],
 ])("what is told with it or instead, as in “%s”, is read back before it is saved", async (said, waiting) => {
   const call = await readBack();
   expect(await call.hear(said)).toMatchObject({ used: [], waiting });
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string, string, string | null]>([
+  ["en", "How many guests, roughly?", "We served about eighty guests a day", "Sorry, ninety", "We served about ninety guests a day."],
+  ["en", "How many guests, roughly?", "About eighty in 2019", "Actually it was more like a hundred", "About a hundred in 2019."],
+  ["en", "How many guests, roughly?", "Eighty guests and five waiters", "make that six waiters", "Eighty guests and six waiters."],
+  ["en", "What came of it?", "We sold 20 % more bread", "Sorry, I meant thirty percent", "We sold 30 % more bread."],
+  ["de", "Wie viele Gäste ungefähr?", "Etwa achtzig am Tag", "Ich meinte neunzig", "Etwa neunzig am Tag."],
+  ["th", "กี่คนโดยประมาณ", "วันละ 20 คน", "ไม่ใช่ 20 เกือบ 30 ครับ", "วันละ เกือบ 30 คน"],
+  // Which of the two, and a range: not sure.
+  ["en", "How many guests, roughly?", "Eighty guests and five waiters", "Sorry, six", "Eighty guests and five waiters."],
+  ["en", "How many guests, roughly?", "About eighty a day", "No, eighty to ninety", "About eighty a day."],
+])("%s: asked “%s” and told “%s”, “%s” leaves “%s”", async (language, question, told, correction, waiting) => {
+  const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });
+  call.greet();
+  await call.hear(told);
+  expect(await call.hear(correction)).toMatchObject({ used: [], waiting });
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "Yes, and I trained three new people too", "I trained three new people too."],
+  ["de", "Ja und ich habe drei Neue angelernt", "Ich habe drei Neue angelernt."],
+  ["th", "ใช่ค่ะ และฉันสอนงานพนักงานใหม่สามคนด้วย", "ฉันสอนงานพนักงานใหม่สามคนด้วย"],
+])("%s: of “%s” the yes saves the answer, and the rest is read back", async (language, yes, waiting) => {
+  const call = await readBack(language);
+  expect(await call.hear(yes)).toMatchObject({ used: [["save_answer", { key: "warehouse", answer: ANSWERS[language] }]], waiting });
+  const more = await call.hear({ en: "yes", de: "ja", th: "ใช่" }[language]);
+  expect(more).toMatchObject({ used: [["save_answer", { key: "noted", answer: waiting }]], said: expect.stringContaining(QUESTIONS[1]?.question ?? "") });
+});
+
+/** Saved before the call, and in it. */
+const SAVED = [
+  { key: "shelves", question: "What came of it?", answer: "We found things twice as fast.", decision: "provided" },
+  { key: "noted: We had eight vans.", question: "About your work", answer: "We had eight vans.", decision: "provided" },
+] as const;
+// biome-ignore format: a table to read
+test.each<[string, string, object]>([
+  ["Sorry, we had ten vans, not eight", "save_answer", { key: SAVED[1].key, answer: "We had ten vans." }],
+  ["Can you change the eight vans to nine?", "save_answer", { key: SAVED[1].key, answer: "We had nine vans." }],
+  ["That last answer was wrong, it was nine", "save_answer", { key: SAVED[1].key, answer: "We had nine vans." }],
+  ["Please take out what I said about the vans", "set_decision", { key: SAVED[1].key, decision: "ignored" }],
+  ["Delete the answer about finding things faster", "set_decision", { key: SAVED[0].key, decision: "ignored" }],
+])("what is saved changes on a yes: “%s”", async (wish, tool, args) => {
+  for (const questions of [QUESTIONS, []]) {
+    const call = talk({}, { questions: structuredClone(questions), saved: [...SAVED] });
+    call.greet();
+    expect((await call.hear(wish)).used).toEqual([]);
+    expect((await call.hear("yes")).used).toEqual([[tool, args]]);
+    expect((await call.hear("yes")).used.map(([name]) => name)).not.toContain(tool);
+  }
+});
+
+test("a saved answer that is called wrong is named, and stays when nothing else is said of it", async () => {
+  const call = talk({}, { saved: [...SAVED] });
+  call.greet();
+  expect((await call.hear("that thing you saved about the vans is rubbish")).said).toContain(SAVED[1].answer);
+  expect((await call.hear("We cut the delivery time by two days")).waiting).toBe(ANSWERS.en);
+  expect((await call.hear("yes")).used).toEqual([["save_answer", { key: "warehouse", answer: ANSWERS.en }]]);
+});
+
+test("what waits is dropped when it is to go, and a correction that is not clear saves nothing on the next yes", async () => {
+  expect(await (await readBack()).hear("take that out please")).toMatchObject({ used: [], waiting: null });
+  const call = await readBack();
+  await call.hear("hmm no, more like three to four weeks");
+  expect(await call.hear("yes")).toMatchObject({ used: [], said: expect.stringContaining(ANSWERS.en) });
+});
+
+test("nobody is hung up on by a cough, or before what waits was read back once more", async () => {
+  const call = await readBack();
+  expect(await call.hear("Goodbye then")).toMatchObject({ used: [], said: expect.stringContaining(ANSWERS.en) });
+  expect((await call.hear("yes")).used.map(([name]) => name)).toEqual(["save_answer", "end_call"]);
+  const idle = talk();
+  idle.greet();
+  expect(await idle.hear("Bye.")).toMatchObject({ used: [], said: WORDS.en.shallEnd });
+  expect((await idle.hear("No")).used).toEqual([]);
+  await idle.hear("Bye.");
+  expect((await idle.hear("Bye.")).used).toEqual([["end_call", {}]]);
 });
 
 test("whatever else is said, the answer stays on the screen, and a later yes saves it only when it was read back again", async () => {
@@ -164,7 +247,9 @@ test.each<[LanguageCode, string, ToolName, object?]>([
   const idle = talk({}, { language, questions: [] });
   const asked = talk({}, { language });
   asked.greet();
-  for (const call of [idle, asked, await readBack(language)]) {
+  // A goodbye is asked about first while an answer waits.
+  const busy = tool === "end_call" ? [] : [await readBack(language)];
+  for (const call of [idle, asked, ...busy]) {
     const { used } = await call.hear(wish);
     expect(used.at(-1)).toEqual([tool, expect.objectContaining(args)]);
     expect(used.map(([name]) => name)).not.toContain("save_answer");
@@ -199,17 +284,20 @@ test.each<[LanguageCode, string, string, string | null]>([
   ["en", "How many cars, roughly?", "Hiya, my son set this up for me", null],
   ["en", "How many cars, roughly?", "Hang on, there's somebody at the door", null],
   ["en", "What did you achieve there?", "We won the regional prize in 2019. Tom, get down!", "We won the regional prize in 2019."],
+  ["en", "What did you achieve there?", "We never had a complaint. No wait, we had one", null],
+  ["en", "How many cars, roughly?", "Oh and I also did the rota for nights", "I also did the rota for nights."],
   ["en", "From when to when were you there?", "From May 2014 till, let me see, June 2018", "May 2014 to June 2018."],
   ["en", "On which phone number can employers reach you?", "I was on the ferries then", null],
   ["de", "Von wann bis wann waren Sie dort?", "Von August 2019 bis März 22", "Von August 2019 bis März 22."],
   ["de", "Wie viele oder wie oft ungefähr?", "Moin, ich bin die Antje. So dreißig Pakete am Tag.", "So dreißig Pakete am Tag."],
+  ["de", "Wie viele oder wie oft ungefähr?", "zweimal pro Woche, meine ich", "Zweimal pro Woche."],
+  ["de", "Was ist Ihnen dort gelungen?", "Das gehört zur Frage davor, mit den Öfen. Letztes Jahr habe ich alle Öfen gebaut.", "Letztes Jahr habe ich alle Öfen gebaut."],
   ["de", "Was ist Ihnen dort gelungen?", "I hob de Öfen gmacht und ois sauber ghoitn", "Ich habe die Öfen gemacht und alles sauber ghoitn."],
   ["th", "กี่ชิ้นโดยประมาณ", "สวัสดีค่ะ 555 วันละ 2555 ชิ้นค่ะ", "วันละ 2555 ชิ้น"],
 ])("%s: asked “%s”, of “%s” stays “%s”", async (language, question, said, waiting) => {
   const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });
   call.greet();
   expect((await call.hear(said)).waiting).toBe(waiting);
-  if (waiting) expect(wasHeard(waiting, said, language)).toBe(true);
 });
 
 /** Nobody has asked: only a plain deed is offered for saving. */
@@ -318,6 +406,14 @@ test("where nothing can be shown she offers to write, and any yes does it", asyn
   expect((await call.hear("Jo, mach ma")).used).toEqual([
     ["prepare_resume_preview", { kind: "ats_resume", language: "de" }],
   ]);
+});
+
+test.each([
+  [0, WORDS.en.emptyDraft],
+  [4, WORDS.en.newDraft],
+])("of a draft with %i lines under its jobs she says why", async (linesUnderJobs, reply) => {
+  const call = talk({ prepare_resume_preview: { ok: true, linesUnderJobs } }, { questions: [] });
+  expect((await call.hear("Write my resume")).said).toBe(reply);
 });
 
 test.each([

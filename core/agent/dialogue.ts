@@ -1,27 +1,58 @@
 // Holds a conversation by rules: keeps its state, says what follows from each sentence, and does it.
+import { sharedStems, stemsOf } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import type { Desk, Offer } from "./desk";
 import { carryOut } from "./errands";
-import { agreed, closing, next } from "./next";
+import { isLoneBye } from "./lone-bye";
+import { agreed, closing, next, replied } from "./next";
 import { inOneBreath, isUnfinished } from "./pauses";
 import { BEGINNING, type Call, goOn, type Setting, type State, type Turn } from "./state";
-import { minutesLeftOf, NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
+import { minutesLeftOf, NOTED, noteKey, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { WORDS } from "./words";
 
+/** What a language model says that she now asks, and would save or take out. */
+interface Asking {
+  /** Of a question or a saved answer; null when it is about none. */
+  key: string | null;
+  readBack: string;
+  takesOut: boolean;
+}
+
 interface RuledTalker extends Talker {
-  /** A language model has asked this question in her place, or none, and perhaps read back what it will save on a yes. */
-  asked(key: string | null, readBack: string, talk: Talk): void;
+  /**
+   * What was read back is saved on a yes and dropped on a no, whoever holds the conversation. Gives what else was said;
+   * null when it was no such reply.
+   */
+  settle(text: string, talk: Talk): Promise<string | null>;
+  /** Asks what is open. */
+  ask(talk: Talk): void;
+  /** Whether it is a goodbye that the rules answer: a lone "bye", or the reply to "Shall we end here?" */
+  isParting(text: string): boolean;
+  /** A language model has spoken in her place. What it would save is shown and read back here. */
+  asked(asking: Asking, talk: Talk): void;
+  /** What is on the screen and not saved; "" when nothing is. */
+  unsaved(): string;
 }
 
 export function dialogue(occasion: Occasion): RuledTalker {
-  const { language, agentName, questions, kind, timeZone, now } = occasion;
+  const { language, agentName, questions, saved, kind, timeZone, now } = occasion;
   const words = WORDS[language];
   const minutesLeft = minutesLeftOf(occasion);
-  const setting = (): Setting => ({ language, questions, kind, timeZone, now: now(), minutesLeft: minutesLeft() });
+  const setting = (): Setting => ({
+    language,
+    questions,
+    saved,
+    kind,
+    timeZone,
+    now: now(),
+    minutesLeft: minutesLeft(),
+  });
   const sought: Desk["sought"] = { work: "", hours: "", place: "" };
   const refused = new Set<string>();
   let state: State = { ...BEGINNING };
   let heard = 0;
+  /** How it stood before a language model was asked: when it fails, the rules hear the same sentence. */
+  let held: State | null = null;
   /** What she has heard last, and how it stood before that. */
   let latest = { before: state, heard: "", hasUsed: true, isPaused: false };
 
@@ -35,25 +66,38 @@ export function dialogue(occasion: Occasion): RuledTalker {
     if (!named || named.isOnCard) state = { ...state, hasCard: named !== null };
   };
 
-  const settle = (key: string, outcome: { answer?: string }) =>
-    Object.assign(questions.find((question) => question.key === key) ?? {}, { done: true, ...outcome });
+  const questionOf = (key: string) =>
+    [...questions, ...saved].find((one) => one.key === key)?.question ?? words.aboutWork;
+
+  /** "" when it was taken out. */
+  function keep(key: string, answer: string): void {
+    Object.assign(questions.find((question) => question.key === key) ?? {}, { done: true, answer });
+    const kept = {
+      key: key === NOTED ? noteKey(answer) : key,
+      question: questionOf(key),
+      answer,
+      decision: "provided",
+    } as const;
+    const at = saved.findIndex((one) => one.key === kept.key);
+    saved.splice(at < 0 ? saved.length : at, 1, ...(answer ? [kept] : []));
+    state.latest = answer ? kept.key : null;
+  }
 
   /** What she has read back stands on the screen until it is saved or taken back. */
   function show(talk: Talk): void {
     const { waiting } = state;
-    const question = questions.find(({ key }) => key === waiting?.key)?.question ?? words.aboutWork;
-    talk.show(waiting && { question, answer: waiting.text });
+    talk.show(waiting?.text ? { question: questionOf(waiting.key), answer: waiting.text } : null);
   }
 
   async function save(talk: Talk, { key, answer }: Extract<Call, { do: "save" }>): Promise<void> {
     try {
       await talk.use("save_answer", { key, answer });
-      settle(key, { answer });
+      keep(key, answer);
       talk.say(words.saved);
     } catch (failure) {
       if (!(failure instanceof ToolRefusal)) throw failure;
       state.isSaved = false;
-      if (key === NOTED) return talk.say(words.notSaved);
+      if (!questions.some((question) => question.key === key)) return talk.say(words.notSaved);
       if (refused.has(key)) return talk.say(words.notSavedAgain);
       refused.add(key);
       // She asks it once more.
@@ -67,6 +111,12 @@ export function dialogue(occasion: Occasion): RuledTalker {
     switch (call.do) {
       case "save":
         return save(talk, call);
+      case "take out":
+        await talk.use("set_decision", { key: call.key, decision: "ignored" });
+        keep(call.key, "");
+        return talk.say(words.takenOut);
+      case "say":
+        return talk.say(call.text);
       case "hang up":
         talk.say(kind === "meeting" ? words.pressStop : words.goodbye);
         if (kind !== "meeting") await talk.use("end_call", {});
@@ -91,8 +141,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
     };
     const nth = ++heard;
     state = turn.state;
-    // What was saved stands there until it is.
-    if (state.waiting) show(talk);
+    // What is agreed to stands there until it is saved.
+    if (state.waiting && !turn.use.some((call) => call.do === "save")) show(talk);
     talk.say(...turn.say);
     for (const call of turn.use)
       await carry(talk, call).catch((failure) => {
@@ -116,6 +166,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
       talk.say(...closing(state, setting()));
     },
     async hear(text, talk, goesOn) {
+      state = held ?? state;
+      held = null;
       // Nobody has heard her answer, or they had paused in mid-sentence: then both are one, unless something was done on the first.
       const isOne = (goesOn || latest.isPaused) && !latest.hasUsed;
       const before = isOne ? latest.before : state;
@@ -126,7 +178,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
         before,
         heard: whole,
         hasUsed: turn.use.length > 0,
-        isPaused: isTold && isUnfinished(whole, language),
+        isPaused: goesOn !== undefined && isTold && isUnfinished(whole, language),
       };
       if (latest.isPaused) return talk.say(words.goOn);
       await perform(turn, talk);
@@ -136,12 +188,33 @@ export function dialogue(occasion: Occasion): RuledTalker {
       state = { ...state, waiting: { ...state.waiting, text: answer } };
       if (isAgreed) await perform(agreed(state, setting()), talk);
     },
-    asked(asked, readBack, talk) {
-      const isKnown = questions.some(({ key }) => key === asked);
-      const waiting = asked && isKnown && readBack ? { key: asked, text: readBack } : null;
-      const expects = waiting ? "yes" : isKnown ? "answer" : null;
-      state = { ...state, asked: isKnown ? asked : null, waiting, offer: null, expects };
-      show(talk);
+    async settle(text, talk) {
+      const reply = replied(state, text, setting());
+      held = reply ? null : state;
+      // Until it is shown again, no yes is meant for it.
+      if (!reply) state = { ...state, expects: null };
+      else await perform({ ...reply.turn, asks: false }, talk);
+      // The next question was not asked yet.
+      if (reply?.rest) state = { ...state, expects: null };
+      return reply?.rest ?? null;
     },
+    ask: (talk) => talk.say(...closing(state, setting())),
+    isParting: (text) => state.isLeaving || isLoneBye(text),
+    asked({ key, readBack, takesOut }, talk) {
+      held = null;
+      const isOpen = questions.some((question) => question.key === key && !question.done);
+      const before = saved.find((one) => one.key === key)?.answer;
+      const isNew = readBack !== "" || takesOut;
+      const left = isNew && state.waiting?.text !== state.waiting?.saved ? (state.waiting?.text ?? "") : "";
+      if (left && !sharedStems(stemsOf(left), stemsOf(readBack))) talk.say(words.leftUnsaved);
+      const waiting = isNew
+        ? { key: key ?? NOTED, text: takesOut ? "" : readBack, ...(before && { saved: before }) }
+        : state.waiting;
+      const expects = isNew ? "yes" : isOpen ? "answer" : null;
+      state = { ...state, asked: isOpen ? key : state.asked, waiting, offer: null, expects };
+      show(talk);
+      if (isNew) talk.say(...closing(state, setting()));
+    },
+    unsaved: () => (state.waiting && state.waiting.text !== state.waiting.saved ? state.waiting.text : ""),
   };
 }

@@ -21,7 +21,7 @@ const IDEAS = {
   seeks:
     /(?<!\p{L})(?:looking (?:for|to)|search(?:ing)? for|(?:['’]m|am|really|be) after|i want|i['’]?d (?:like|love)|ideally|such\p{L}*|suech\p{L}*|möcht\p{L}*|(?:ich|i) (?:will|brauch)|am liebsten)(?!\p{L})|หา(?:งาน)?|อยาก/iu,
   removes:
-    /(?<!\p{L})(?:(?:take|get|leave|cut) (?:[^.,;!?]+ )?(?:out|off)|remove|delete|get rid|raus(?:nehm\p{L}*|mach\p{L}*)?|naus|lösch\p{L}*|streich\p{L}*|weg)(?!\p{L})|ออก|ลบ|ตัดทิ้ง/iu,
+    /(?<!\p{L})(?:(?:take|get|leave|cut) (?:[^.,;!?]+ )?(?:out|off)|remove|delete|get rid|(?:he)?raus(?:nehm\p{L}*|mach\p{L}*)?|naus|lösch\p{L}*|streich\p{L}*|weg)(?!\p{L})|ออก|ลบ|ตัดทิ้ง/iu,
   edits: /(?<!\p{L})(?:editor|edit|bearbeit\p{L}*|(?:ver)?änder\p{L}*|change|correct|fix)(?!\p{L})|แก้/iu,
   looks:
     /(?<!\p{L})(?:show|see (?:it|that|them|my|me|the)|look at|zeig\p{L}*|sehen|seh|anschau\p{L}*|aluege)(?!\p{L})|ดู|แสดง/iu,

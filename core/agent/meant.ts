@@ -12,6 +12,9 @@ const PLACES: readonly [RegExp, number][] = [
   [/\blast\b|\bletzte[nr]?\b|สุดท้าย/, -1],
 ];
 
+/** "The second": counted from 0, and the last is -1. */
+export const placeIn = (words: string): number | undefined => PLACES.find(([pattern]) => pattern.test(words))?.[1];
+
 const includes = (text: string, part: string) =>
   part.trim() !== "" && text.toLowerCase().includes(part.trim().toLowerCase());
 
@@ -29,7 +32,7 @@ function likest<Item>(words: string, items: readonly Item[], textOf: (item: Item
 export function allMeant<Item>(words: string, items: readonly Item[], nameOf: (item: Item) => string): Item[] {
   const named = items.filter((item) => includes(nameOf(item), words));
   if (named.length) return named;
-  const [, place] = PLACES.find(([pattern]) => pattern.test(words)) ?? [];
+  const place = placeIn(words);
   const one = likest(words, items, nameOf) ?? (place === undefined ? undefined : items.at(place));
   return one === undefined ? [] : [one];
 }

@@ -1,15 +1,34 @@
 // Odalie by rules. What she waits for comes first; then what she surely understands; of all else she says that she has not.
 
+import { BUT } from "../evidence/denial";
 import { wordsIn } from "../text/words";
+import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
+import { putsRight, withFigure } from "./corrections";
 import { inStandard } from "./dialect";
 import { ideasIn } from "./ideas";
-import { type Intent, isOrder, isRemark, type Likelier, meaningOf } from "./intents";
+import { type Intent, isOrder, isRemark, type Likelier } from "./intents";
+import { isLoneBye } from "./lone-bye";
+import { placeIn } from "./meant";
+import { numbersIn } from "./numbers";
 import { taken } from "./offers";
 import { replyIn, SURE, wishIn } from "./parts";
 import { NEEDS_TIME, replyTo } from "./replies";
-import { askAgain, type Expected, goOn, openOnes, questionOf, type Setting, type State, type Turn } from "./state";
-import { fits, tell } from "./telling";
+import { revise, takesOutOther } from "./revising";
+import {
+  askAgain,
+  askForItAnew,
+  type Expected,
+  goOn,
+  openOnes,
+  questionOf,
+  type Setting,
+  type State,
+  savedQuestionOf,
+  type Turn,
+  type Waiting,
+} from "./state";
+import { fits, tell, tellMore } from "./telling";
 import { WORDS } from "./words";
 
 const begin = (before: State): Turn => ({
@@ -22,6 +41,9 @@ const begin = (before: State): Turn => ({
 export function next(before: State, heard: string, setting: Setting): Turn {
   const turn = begin(before);
   const said = inStandard(heard, setting.language);
+  // "No, four", where she has asked whether to write the résumé.
+  const isBeside = before.offer?.errand.order === "write" && putsRight(said);
+  if (isBeside && revise(turn, before, said, null, setting)) return turn;
   const rest = settle(turn, before, said, setting);
   if (rest === said) follow(turn, before, said, setting);
   // "Yes, save it, and show me my resume": what is unclear beside a yes needs no reply.
@@ -33,39 +55,62 @@ export function next(before: State, heard: string, setting: Setting): Turn {
 }
 
 /** A choice, a yes or a no, where she waits for one. Gives what else was said. */
-function settle(turn: Turn, { expects, offer, hasCard }: State, said: string, setting: Setting): string {
+function settle(turn: Turn, before: State, said: string, setting: Setting): string {
+  const { expects, offer, hasCard, isLeaving } = before;
   const { state, say, use } = turn;
-  const { language } = setting;
-  const words = WORDS[language];
+  const words = WORDS[setting.language];
   if (expects !== "yes" && expects !== "choice") return said;
+  const right =
+    expects === "yes" &&
+    state.waiting &&
+    withFigure(state.waiting.text, said, savedQuestionOf(setting, state.waiting.key));
+  if (right) {
+    // "Sorry, ninety."
+    Object.assign(state, { waiting: { ...state.waiting, text: right }, expects } as Partial<State>);
+    turn.asks = true;
+    return "";
+  }
   const choice = offer && taken(offer, said, setting);
   if (choice) {
     use.push({ do: "errand", ...choice });
     return "";
   }
-  const { is, rest } = replyIn(said, language);
+  const { is, rest } = replyIn(said, setting.language);
   if (is === "no") {
     if (hasCard) withdraw(turn);
-    else say.push(expects === "yes" ? words.dropped : words.allRight);
+    // "No, we cut the cost by half."
+    else if (expects === "yes" && rest && tell(turn, said, expects, setting)) return "";
+    else say.push(expects === "choice" ? words.allRight : state.waiting?.saved ? words.staysSaved : words.dropped);
     if (expects === "yes") state.waiting = null;
     askAgain(turn);
-    return rest;
+    return ideasIn(rest).includes("removes") ? "" : rest;
   }
   if (is !== "yes") return said;
   if (hasCard) {
     say.push(words.notConfirmed);
     return "";
   }
-  if (expects === "choice") {
+  if (expects === "yes" && holdsBack(rest)) {
+    // "Yes, but it was only on Saturdays": that is no yes to what stands there.
+    if (!tell(turn, rest, expects, setting)) askForItAnew(turn, setting);
+    return "";
+  }
+  if (expects === "choice" && !isLeaving) {
     const [only, ...others] = offer?.options ?? [];
     if (!offer || !only || others.length) return said;
     use.push({ do: "errand", ...offer.errand, chosen: only.id });
     return "";
   }
-  // "Yes, but it was twelve": what is added or put right is read back first.
-  if (meaningOf(rest, language).tells >= SURE && tell(turn, rest, expects, setting)) return "";
   save(turn, setting);
-  return rest;
+  if (isLeaving) hangUp(turn);
+  return isLeaving ? "" : rest;
+}
+
+const holdsBack = (rest: string) => BUT.test(rest) || putsRight(rest);
+
+function hangUp({ state, use }: Turn): void {
+  use.push({ do: "hang up" });
+  Object.assign(state, { expects: null, offer: null } satisfies Partial<State>);
 }
 
 /** The card of a meeting goes. */
@@ -74,15 +119,28 @@ function withdraw({ state, use }: Turn): void {
   state.hasCard = false;
 }
 
-/** What was read back. */
+/** What was read back: a text is saved, and nothing takes out what is. */
 function save(turn: Turn, setting: Setting): void {
   const { state, use } = turn;
   if (!state.waiting) return;
   const { key, text } = state.waiting;
-  use.push({ do: "save", key, answer: text });
-  Object.assign(state, { waiting: null, isSaved: true } satisfies Partial<State>);
+  if (text !== state.waiting.saved) use.push(text ? { do: "save", key, answer: text } : { do: "take out", key });
+  Object.assign(state, { waiting: null, isSaved: text !== "" } satisfies Partial<State>);
   if (key === state.asked || !state.asked) goOn(turn, setting);
   else askAgain(turn);
+}
+
+/** A plain yes or no to what she has read back, and what else was said; null for anything else. */
+export function replied(before: State, heard: string, setting: Setting): { turn: Turn; rest: string } | null {
+  const { waiting, expects } = before;
+  if (expects !== "yes" || !waiting) return null;
+  const said = inStandard(heard, setting.language);
+  const { is, rest } = replyIn(said, setting.language);
+  if (!is || holdsBack(rest) || withFigure(waiting.text, said, savedQuestionOf(setting, waiting.key))) return null;
+  const turn = begin(before);
+  if (is === "yes") save(turn, setting);
+  else turn.state.waiting = null;
+  return { turn, rest };
 }
 
 /** By the press of a button. */
@@ -97,6 +155,7 @@ const LIKELIER: Readonly<Record<Expected, Likelier>> = {
   yes: { yes: 2, no: 2 },
   choice: { yes: 2, no: 2 },
   answer: { answer: 2 },
+  anew: { answer: 2 },
 };
 
 /** People stay with a thing for a while. */
@@ -146,16 +205,44 @@ const ANSWERED_AT_ONCE: ReadonlySet<Intent> = new Set<Intent>(["score", "meeting
 /** Whoever says more speaks of something else than what she waits for: a yes to that would be no yes to her. */
 const MOST_IN_A_REPLY = 5;
 
+/** She has named a saved answer. Whoever goes on leaves it as it is; true when there is nothing more to it. */
+function leavesSaved(turn: Turn, wish: Intent | null, said: string, setting: Setting): boolean {
+  const { state, say } = turn;
+  if (!state.waiting || state.waiting.text !== state.waiting.saved || !wish || wish === "answer") return false;
+  if (wish === "no" && callsWrong(said)) {
+    askForItAnew(turn, setting);
+    return true;
+  }
+  state.waiting = null;
+  if (wish !== "yes" && wish !== "no") return false;
+  say.push(WORDS[setting.language].staysSaved);
+  askAgain(turn);
+  return true;
+}
+
 function follow(turn: Turn, before: State, said: string, setting: Setting, isRest = false): void {
   const { state, say, use } = turn;
   const { language, minutesLeft } = setting;
   const words = WORDS[language];
   const { expects, hasCard } = before;
-  const wish = wishOf(said, before, setting, isRest ? BEYOND_DOUBT : SURE);
+  const wish = isLoneBye(said) ? "goodbye" : wishOf(said, before, setting, isRest ? BEYOND_DOUBT : SURE);
 
   state.topic = wish;
+  const isFree = !state.waiting || state.waiting.saved !== undefined || takesOutOther(said, state.waiting, setting);
+  if (!isRest && isFree && revise(turn, before, said, wish, setting)) return;
+  if (leavesSaved(turn, wish, said, setting)) return;
   if (wish === null || wish === "answer") {
-    if (tell(turn, said, expects, setting) || isRest) return;
+    if (isRest) {
+      if (!tellMore(turn, said, setting) && wordsIn(said).length > MOST_IN_A_REPLY)
+        use.push({ do: "say", text: words.restNotCaught });
+      return;
+    }
+    if (tell(turn, said, expects, setting)) return;
+    // Something in it is otherwise, and it is not clear what.
+    if (state.waiting && (putsRight(said) || numbersIn(said).length)) {
+      askForItAnew(turn, setting);
+      return;
+    }
     const isShort = wordsIn(said).length <= MOST_IN_A_REPLY;
     const awaited = state.waiting && isShort ? "yes" : expects === "answer" || isShort ? expects : null;
     say.push(words.notCaught, words.canSay[awaited ?? (state.waiting ? "anew" : "nothing")]);
@@ -164,12 +251,18 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       offer: awaited === "choice" ? before.offer : null,
     } satisfies Partial<State>);
     turn.asks = awaited === "answer";
-  } else if (wish === "save" && state.waiting) save(turn, setting);
-  // "Leave out the first bit", of what was read back.
-  else if (wish === "change" && state.waiting && !ideasIn(said).includes("resume")) say.push(words.canSay.anew);
-  else if (isOrder(wish)) {
+  } else if (wish === "save" && state.waiting) {
+    if (expects === "anew") repeat(turn, before, said, setting);
+    else save(turn, setting);
+  } else if (wish === "change" && state.waiting && !ideasIn(said).includes("resume")) {
+    // "Take that out", and not "leave out the first bit".
+    const isAll =
+      ideasIn(said).includes("removes") && placeIn(said) === undefined && wordsIn(said).length <= MOST_IN_A_REPLY;
+    if (isAll) TALKING.no(turn, before, said, setting);
+    else askForItAnew(turn, setting);
+  } else if (isOrder(wish)) {
     use.push({ do: "errand", order: wish, said });
-    Object.assign(state, { expects: null, offer: null } satisfies Partial<State>);
+    Object.assign(state, { expects: null, offer: null, latest: null } satisfies Partial<State>);
     turn.asks = false;
     if (ANSWERED_AT_ONCE.has(wish) && expects === "answer") askAgain(turn);
   } else if (isRemark(wish)) {
@@ -233,15 +326,19 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     }
     askAgain(turn);
   },
-  goodbye({ state, say, use }, { hasCard, isLeaving, offer }, _, { language }) {
+  goodbye(turn, { hasCard, isLeaving, offer }, said, { language }) {
+    const { state, say } = turn;
     const words = WORDS[language];
-    if (hasCard && !isLeaving) {
-      say.push(words.notConfirmed);
-      Object.assign(state, { isLeaving: true, expects: "choice", offer } satisfies Partial<State>);
-      return;
+    const isUnsaved = state.waiting !== null && state.waiting.text !== state.waiting.saved;
+    if (isLeaving || !(hasCard || isUnsaved || isLoneBye(said))) {
+      if (isUnsaved) say.push(words.leftUnsaved);
+      return hangUp(turn);
     }
-    if (state.waiting) say.push(words.leftUnsaved);
-    use.push({ do: "hang up" });
+    state.isLeaving = true;
+    if (hasCard) say.push(words.notConfirmed);
+    else say.push(isUnsaved ? words.leftUnsaved : words.shallEnd);
+    Object.assign(state, { expects: isUnsaved && !hasCard ? "yes" : "choice", offer } satisfies Partial<State>);
+    turn.asks = state.expects === "yes";
   },
 };
 
@@ -250,7 +347,7 @@ export function closing(state: State, setting: Setting): string[] {
   const words = WORDS[setting.language];
   switch (state.expects) {
     case "yes":
-      return state.waiting ? [readBack(state.waiting.text, setting)] : [];
+      return state.waiting ? [readBack(state.waiting, setting)] : [];
     case "choice":
       return [words.lastOne, words.shallWrite];
     case "answer":
@@ -263,8 +360,9 @@ export function closing(state: State, setting: Setting): string[] {
 /** Longer answers are not read out word by word. They stand on the screen whole. */
 const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
-function readBack(text: string, { language }: Setting): string {
+function readBack({ text, saved = "" }: Waiting, { language }: Setting): string {
   const words = WORDS[language];
+  if (!text) return words.takeOut(saved);
   const spoken = text.split(" ");
   if (spoken.length <= READ_OUT_WORDS) return words.understood(text);
   return words.wroteDown(spoken.slice(0, END_WORDS).join(" "), spoken.slice(-END_WORDS).join(" "));

@@ -21,6 +21,8 @@ export function taken(offer: Offer, said: string, { language, timeZone, now }: S
       ? { ...errand, chosen }
       : { ...errand, said, near: options[0]?.id ?? "" };
   }
+  // "Shall I write?" is taken by a yes alone.
+  if (!options.some(({ name }) => name)) return null;
   const chosen = oneMeant(said, options, ({ name }) => name);
   return chosen ? { ...errand, chosen: chosen.id } : null;
 }

@@ -19,7 +19,8 @@ const AFTER_PARTICLE = /(?<=ค่ะ|ค่า|คะ|ครับ|คับ|�
 const MOST_IN_AN_OPENING = 3;
 /** "Aye, that's it", "no, thirteen": what is said first can stand for itself. */
 function withOpening(sentence: string): string[] {
-  const [, opening = "", rest = ""] = /^([^,]+),\s+(.+)$/s.exec(sentence) ?? [];
+  const [, opening = "", rest = ""] =
+    /^([^,]+),\s+(.+)$/s.exec(sentence) ?? /^(\S+)\s+((?:and|but|und|aber)\s.+)$/is.exec(sentence) ?? [];
   return opening && wordsIn(opening).length <= MOST_IN_AN_OPENING ? [opening, rest] : [sentence];
 }
 

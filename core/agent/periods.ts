@@ -1,7 +1,6 @@
 // Dates as people say them: "from June two thousand twelve until the October".
 import { ATS_PRESENT, MONTH_NUMBERS } from "../text/calendar";
 import type { LanguageCode } from "../text/language";
-import { isSmallWord, wordsIn } from "../text/words";
 import { numbersIn, withDigits } from "./numbers";
 
 /** A month, a year, or both. */
@@ -13,7 +12,7 @@ interface SpokenDate {
 }
 
 /** Also by the Thai calendar. */
-const isYear = (value: number) => (value >= 1940 && value < 2100) || (value >= 2483 && value < 2643);
+export const isYear = (value: number) => (value >= 1940 && value < 2100) || (value >= 2483 && value < 2643);
 
 /** People say "เมษา" for "เมษายน". */
 const withShort = (name: string) => [name, name.replace(/(?:ยน|คม|พันธ์)$/, "")];
@@ -50,17 +49,7 @@ const covers = ({ index, text }: SpokenDate, at: { index: number }) =>
 
 const ENDS = /(?:until|till|to|left|bis|ถึง|จนถึง)[\s\p{L}]{0,8}$/iu;
 
-const withoutDates = (text: string) =>
-  datesIn(text).reduceRight(
-    (rest, date) => rest.slice(0, date.index) + rest.slice(date.index + date.text.length),
-    text,
-  );
-
 const TO: Readonly<Record<LanguageCode, string>> = { en: "to", de: "bis", th: "ถึง" };
-
-/** "April 2018 to June 2019": the words beside its dates; none when it tells only of a time. */
-export const besideDates = (text: string): string[] =>
-  wordsIn(withoutDates(text)).filter((word) => !isSmallWord(word) && !Object.values(TO).includes(word));
 
 const LEADS =
   /(?:(?<![\p{L}\p{M}])(?:from|since|between|in|until|till|to|around|about|roughly|early|late|mid|the|end|beginning|start|of|summer|spring|autumn|winter|von|vom|seit|ab|im|zwischen|bis|etwa|ungefähr|anfang|mitte|ende|sommer|herbst|frühjahr|ungefähr|ca\.?)\s+|(?:ตั้งแต่|ช่วง|ประมาณ|เดือน|ต้น|ปลาย|ปี)\s*)+$/iu;

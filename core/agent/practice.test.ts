@@ -48,6 +48,7 @@ test("an interview is practised about its stage, the approved claims and the pos
     agentName: "Odalie",
     language: "en",
     questions,
+    saved: [],
     timeZone: "UTC",
     mostSeconds: 540,
     now: () => new Date(0),

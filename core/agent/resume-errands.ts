@@ -11,6 +11,7 @@ const titled = z.object({
   language: z.string().optional(),
 });
 const resumeList = z.object({ current: z.array(titled), recommendedDocumentId: z.string().nullish() });
+const preview = z.object({ linesUnderJobs: z.number() });
 const evidence = z.object({ evidenceTotal: z.number() });
 const tailoredRuns = z.object({
   runs: z
@@ -66,7 +67,8 @@ export const RESUME_DEEDS = {
   async write({ use, say, words, said, occasion }) {
     const kind = DESIGNED.test(said) ? "recruiter_resume" : "ats_resume";
     const language = languageIn(said) ?? occasion.language;
-    if (await unlessRefused(use("prepare_resume_preview", { kind, language }))) return say(words.newDraft);
+    const written = await unlessRefused(use("prepare_resume_preview", { kind, language }));
+    if (written) return say(preview.safeParse(written).data?.linesUnderJobs === 0 ? words.emptyDraft : words.newDraft);
     // There is nothing yet that it could be written from, or nothing that the person has confirmed.
     const { evidenceTotal } = readReply(await use("read_confirmed_evidence", { limit: 1 }), evidence);
     await use("open_page", { page: evidenceTotal ? "contact" : "generator" });

@@ -3,16 +3,20 @@ import type { AgendaItem } from "../contract/voice";
 import type { Errand, Offer } from "./desk";
 import type { Intent } from "./intents";
 import type { Occasion } from "./talk";
+import { WORDS } from "./words";
 
 /** What will be saved on a yes. */
 export interface Waiting {
-  /** Of its question, or `NOTED` for what was told beside them. */
+  /** Of its question or of the saved answer, or `NOTED` for what was told beside them. */
   key: string;
+  /** "" takes out what is saved. */
   text: string;
+  /** As it is saved already. */
+  saved?: string;
 }
 
-/** "yes": to the text that she has read back. "choice": of what she has offered. "answer": to her question. */
-export type Expected = "yes" | "choice" | "answer";
+/** "yes": to the text that she has read back. "choice": of what she has offered. "answer": to her question. "anew": the text that waits. */
+export type Expected = "yes" | "choice" | "answer" | "anew";
 
 export interface State {
   /** Before that people greet. */
@@ -32,7 +36,9 @@ export interface State {
   hasCard: boolean;
   /** The latest answer. */
   isSaved: boolean;
-  /** They have said goodbye while a card waits. */
+  /** The saved answer that was spoken of last. */
+  latest: string | null;
+  /** They have said goodbye, and she has asked whether they mean it. */
   isLeaving: boolean;
 }
 
@@ -47,10 +53,11 @@ export const BEGINNING: State = {
   topic: null,
   hasCard: false,
   isSaved: false,
+  latest: null,
   isLeaving: false,
 };
 
-export type Setting = Pick<Occasion, "language" | "questions" | "timeZone" | "kind"> & {
+export type Setting = Pick<Occasion, "language" | "questions" | "saved" | "timeZone" | "kind"> & {
   now: Date;
   minutesLeft: number;
 };
@@ -58,11 +65,20 @@ export type Setting = Pick<Occasion, "language" | "questions" | "timeZone" | "ki
 export const questionOf = ({ questions }: Setting, key: string | null): AgendaItem | undefined =>
   questions.find((one) => one.key === key);
 
+/** Also of what is asked no more. */
+export const savedQuestionOf = (setting: Setting, key: string): string =>
+  (questionOf(setting, key) ?? setting.saved.find((one) => one.key === key))?.question ?? "";
+
 export const openOnes = ({ questions }: Setting, { passed }: State) =>
   questions.filter(({ key, done }) => !done && !passed.includes(key));
 
 export type Call =
-  { do: "save"; key: string; answer: string } | { do: "hang up" } | { do: "withdraw" } | ({ do: "errand" } & Errand);
+  | { do: "save"; key: string; answer: string }
+  | { do: "take out"; key: string }
+  | { do: "say"; text: string }
+  | { do: "hang up" }
+  | { do: "withdraw" }
+  | ({ do: "errand" } & Errand);
 
 /** What follows from what was said: the state after it, what she says at once, and what is then to be done, in order. */
 export interface Turn {
@@ -71,6 +87,13 @@ export interface Turn {
   use: Call[];
   /** She ends by asking for what she expects. */
   asks: boolean;
+}
+
+/** The text that waits is not what they mean, and it is not sure what they do. */
+export function askForItAnew(turn: Turn, { language }: Setting): void {
+  turn.say.push(WORDS[language].canSay.anew);
+  turn.state.expects = "anew";
+  turn.asks = false;
 }
 
 /** Asks the question that is open, if there is one. */

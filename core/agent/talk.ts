@@ -1,5 +1,5 @@
 import type { z } from "zod";
-import type { AgendaItem } from "../contract/voice";
+import type { AgendaItem, SavedVoiceAnswer } from "../contract/voice";
 import type { UnsavedAnswer } from "../contract/voice-channel";
 import type { LanguageCode } from "../text/language";
 import type { ToolArguments, ToolName } from "./tools";
@@ -15,6 +15,9 @@ export interface Talk {
 
 /** What somebody tells of their work beside her questions is saved under this key. */
 export const NOTED = "noted";
+const LONGEST_KEY = 1_000;
+/** Under which it can be changed later. */
+export const noteKey = (told: string) => `${NOTED}: ${told}`.slice(0, LONGEST_KEY);
 
 /** The page could not do it. Its message is a sentence for the person. */
 export class ToolRefusal extends Error {
@@ -34,6 +37,8 @@ export interface Occasion {
   language: LanguageCode;
   /** Of this conversation alone: it marks those that are settled. */
   questions: readonly AgendaItem[];
+  /** What the person has told so far, in this conversation and before. It is kept up to date here. */
+  saved: SavedVoiceAnswer[];
   /** Of the person. */
   timeZone: string;
   /** As long as the conversation may take. */
@@ -53,7 +58,7 @@ export const GREETING_CUE = "Greet the person, say how many questions are open, 
 /** Somebody who can hold the conversation: the rules, or a language model. */
 export interface Talker {
   greet(talk: Talk): void;
-  /** With `goesOn` the person has said this before she began to answer what came before it. */
+  /** With `goesOn` the person has said this before she began to answer what came before it. What is typed has none. */
   hear(text: string, talk: Talk, goesOn?: boolean): Promise<void>;
   /** The person has changed by hand what will be saved, and perhaps agreed to it. */
   write?(answer: string, isAgreed: boolean, talk: Talk): Promise<void>;

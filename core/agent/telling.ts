@@ -1,16 +1,28 @@
 // What somebody tells of their work: it is read back as it will be saved, and saved on a yes.
-import { saysNothing } from "../evidence/denial";
+import { saysNo, saysNothing, YES } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
-import { isSmallWord, sharedStems, stemsOf, wordsIn } from "../text/words";
-import { BEGINS_ANEW, plainly, tidied } from "./as-said";
+import { isSmallWord, sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
+import { withoutRemarks } from "./about-the-talk";
+import { plainly, tidied } from "./as-said";
 import { asksContact, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
+import { putsRight, withFigure, withoutOpening } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
 import { meaningOf } from "./intents";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { replyIn, SURE, toldIn } from "./parts";
 import { datesIn, whenIn, withCentury } from "./periods";
-import { type Expected, goOn, questionOf, type Setting, type Turn } from "./state";
+import {
+  askForItAnew,
+  type Expected,
+  goOn,
+  questionOf,
+  type Setting,
+  type State,
+  savedQuestionOf,
+  type Turn,
+  type Waiting,
+} from "./state";
 import { NOTED } from "./talk";
 import { contactIn } from "./telephone";
 import { WORDS } from "./words";
@@ -22,15 +34,6 @@ function tellsPlainly(said: string, { language }: Setting): boolean {
   return tells >= BEYOND_DOUBT && tellsDeedOf(said, language) && !asksHer(said, language);
 }
 
-/** What was told before they had said yes to it, with what they add; what is said otherwise takes its place. */
-function retold(before: string, told: string, said: string): string {
-  const [old, more] = [stemsOf(before), stemsOf(told)];
-  const isSame = 2 * sharedStems(old, more) >= Math.min(old.size, more.size);
-  const isOtherCount = numbersIn(before).length > 0 && numbersIn(told).length > 0;
-  const isPutRight = said.replace(BEGINS_ANEW, "") !== said;
-  return isSame || isOtherCount || isPutRight ? told : `${before} ${told}`;
-}
-
 /** So much must sound like an answer where she has asked for one: what is not surely something else. */
 const PERHAPS = 0.3;
 
@@ -40,9 +43,9 @@ export function fits(said: string, question: string): boolean {
   return (asksHowMany(question) && numbersIn(said).length > years.length) || (asksWhen(question) && years.length > 0);
 }
 
-/** "Put 190 dinners a day", to what she has read back. */
+/** "Not sure it was a fifth. Just put the bill went down": as it should stand. */
 const DICTATES =
-  /^\P{L}*(?:(?:just|please|then|only|bitte|dann|nur|einfach)\s+)*(?:put|write|say|schreib(?:en sie)?|sagen sie)(?: (?:down|that|das|dass|hin))*[:,]?\s+(?=\S)|^(?:เขียนว่า|ใส่ว่า|เอาแค่)\s*/iu;
+  /(?:^|[.!?,;]\s*)(?:(?:just|please|then|only|bitte|dann|nur|einfach)\s+)*(?:(?:put|write|say|schreib(?:en sie)?|sagen sie)(?: (?:down|that|das|dass|hin))*[:,]?\s+|(?:เขียนว่า|ใส่ว่า|เอาแค่)\s*)(\S.*)$/isu;
 
 /** A time as it is written down. Of "No, June 2014" nobody knows whether the beginning or the end is meant. */
 function timeIn(said: string, before: string, language: LanguageCode): string | null {
@@ -59,43 +62,87 @@ interface Asked {
   question: string;
   /** She has just asked it. */
   isAsked: boolean;
-  /** What she has read back of it; "" when that is nothing. */
-  before: string;
 }
 
-/** What answers the question, as it will be saved; null when it is surely something else, or unclear. */
-function answerIn(said: string, { question, isAsked, before }: Asked, setting: Setting): string | null {
+/** What answers the question, as it will be saved; undefined when it is surely something else, or unclear. */
+function answerIn(said: string, { question, isAsked }: Asked, setting: Setting): string | undefined {
   const { language } = setting;
-  const field = asksContact(question);
-  if (field) return contactIn(said, field);
-  if (asksWhen(question)) return timeIn(said, before, language);
-  const heard = toldIn(said, language);
-  if (takesYesOrNo(question) && isAsked && replyIn(said, language).is) return heard || tidied(said, language);
-  const told = before ? tidied(heard.replace(DICTATES, ""), language) : heard;
+  const told = toldIn(said, language);
+  if (takesYesOrNo(question) && isAsked && replyIn(said, language).is) return told || tidied(said, language);
   if (fits(told, question)) return told;
   // "Three": of what?
   const isBareFigure = numbersIn(told).length > 0 && wordsIn(withoutNumbers(told)).every(isSmallWord);
-  if (!told || isBareFigure) return null;
+  if (!told || isBareFigure) return undefined;
   const { tells } = meaningOf(told, language, { answer: 2 });
-  if (before) return tells >= SURE && wordsIn(told).length > 1 ? told : null;
-  if (!question) return tellsPlainly(said, setting) ? told : null;
+  if (!question) return (isAsked ? tells >= SURE : tellsPlainly(said, setting)) ? told : undefined;
   // Asked how many, they hardly answer without a figure; and what wishes are mostly about is seldom an answer.
   const isLikely = !asksHowMany(question) && !ideasIn(told).length;
-  return tells >= (isLikely ? PERHAPS : SURE) ? told : null;
+  return tells >= (isLikely ? PERHAPS : SURE) ? told : undefined;
+}
+
+/** A text with what they have said to it; null when it is not sure what they mean, undefined when it tells nothing. */
+function retold({ key, text }: Waiting, said: string, isAnew: boolean, setting: Setting): string | null | undefined {
+  const { language } = setting;
+  const right = withFigure(text, said, savedQuestionOf(setting, key));
+  if (right) return right;
+  const [, dictated] = DICTATES.exec(said) ?? [];
+  const told = toldIn(dictated ?? withoutOpening(said), language);
+  const { tells } = meaningOf(told, language, { answer: 2 });
+  if (!told || tells < SURE || wordsIn(told).length < 2) return undefined;
+  if (putsRight(plainly(dictated ?? withoutOpening(said), language))) return null;
+  if (isAnew || dictated) return told;
+  // "No, we cut the cost by half" is a sentence of its own, and "no, that was ages ago" is none.
+  if (putsRight(said)) return tellsDeedOf(told, language) && sentencesIn(told).length === 1 ? told : null;
+  if (saysAgain(told, text)) return told;
+  // "Yes and no, …"; or a part of it said otherwise: nobody knows what becomes of the rest.
+  const isUnclear = YES.test(told) || saysNo(told) || (!ADDS.test(said) && saysAgain(text, told));
+  return isUnclear ? null : `${text} ${told}`;
+}
+
+/** "And we also …" */
+const ADDS = /(?<!\p{L})(?:and|also|too|as well|und|auch|außerdem|noch)(?!\p{L})|และ|ด้วย|อีก/iu;
+
+const ALL_OF_IT = 0.75;
+const FEWEST_WORDS = 2;
+/** What says all of it again takes its place. */
+function saysAgain(told: string, before: string): boolean {
+  const old = stemsOf(withoutNumbers(before));
+  return old.size >= FEWEST_WORDS && sharedStems(old, stemsOf(told)) >= old.size * ALL_OF_IT;
+}
+
+/** "I ran the bar with Tom and Ellie", where "I ran the bar with Tom" is noted. */
+function toldBefore(key: string, told: string, setting: Setting): Omit<Waiting, "text"> {
+  const question = questionOf(setting, key)?.question ?? "";
+  // Its figure alone would make "I trained four porters" an answer to "How many orders?"
+  const isBeside = asksHowMany(question) && !sharedStems(stemsOf(withoutNumbers(told)), stemsOf(question));
+  const noted = key === NOTED || isBeside ? setting.saved.find(({ answer }) => saysAgain(told, answer)) : undefined;
+  return noted ? { key: noted.key, saved: noted.answer } : { key };
 }
 
 const MOST_AT_A_LOSS = 8;
 /** "I can't remember." */
 const isAtALoss = (told: string) => told !== "" && saysNothing(told) && wordsIn(told).length <= MOST_AT_A_LOSS;
 
+/** "Hard to say, a lot." */
+const MOST_INSTEAD_OF_FIGURE = 5;
+
+/** She has named what is saved, and they have told something else: that stays. */
+function isOther({ key, text, saved }: Waiting, said: string, setting: Setting): boolean {
+  const question = savedQuestionOf(setting, key);
+  const isAboutIt = sharedStems(stemsOf(`${question} ${text}`), stemsOf(said)) > 0 || withFigure(text, said, question);
+  return text === saved && !isAboutIt;
+}
+
 /** Reads back what was told. False when it tells nothing that could be saved. */
-export function tell(turn: Turn, said: string, expects: Expected | null, setting: Setting): boolean {
+export function tell(turn: Turn, heard: string, expects: Expected | null, setting: Setting): boolean {
   const { state, say } = turn;
-  const words = WORDS[setting.language];
-  const { waiting } = state;
+  const { language } = setting;
+  const words = WORDS[language];
+  const waiting = state.waiting && isOther(state.waiting, heard, setting) ? null : state.waiting;
+  const said = withoutRemarks(heard, language);
   const open = questionOf(setting, state.asked);
-  const isAsked = expects === "answer";
-  if (isAsked && isAtALoss(toldIn(said, setting.language)) && !takesYesOrNo(open?.question ?? "")) {
+  const isAsked = expects === "answer" || (state.waiting !== null && !waiting && state.asked !== null);
+  if (isAsked && isAtALoss(toldIn(said, language)) && !takesYesOrNo(open?.question ?? "")) {
     say.push(words.staysOpen);
     goOn(turn, setting);
     return true;
@@ -103,15 +150,49 @@ export function tell(turn: Turn, said: string, expects: Expected | null, setting
   const fitsOpen = fits(said, open?.question ?? "");
   // "We won a prize in 2018", asked how many: that is told beside it, and leaves the question open.
   const wantsFigure = asksHowMany(open?.question ?? "") || asksWhen(open?.question ?? "");
-  const isBeside = wantsFigure && !fitsOpen && tellsPlainly(said, setting);
+  const isLong = wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
+  const isBeside = wantsFigure && !fitsOpen && (isLong || tellsPlainly(said, setting));
   const isForOpen = isAsked || (!waiting && fitsOpen);
-  const key = (isForOpen ? !isBeside && open?.key : waiting?.key) || NOTED;
-  const before = waiting?.key === key ? waiting.text : "";
-  const told = answerIn(said, { question: questionOf(setting, key)?.question ?? "", isAsked, before }, setting);
+  // "That belongs to the question before."
+  const isElsewhere = isBeside || said !== heard;
+  const key = (isForOpen ? !isElsewhere && open?.key : waiting?.key) || NOTED;
+  const before = waiting?.key === key ? waiting : undefined;
+  const question = questionOf(setting, key)?.question ?? "";
+
+  const field = asksContact(question);
+  const told = field
+    ? contactIn(said, field)
+    : asksWhen(question)
+      ? timeIn(said, before?.text ?? "", language)
+      : before
+        ? retold({ ...before, text: before.text || (before.saved ?? "") }, said, expects === "anew", setting)
+        : answerIn(said, { question, isAsked }, setting);
+  if (before && told === null) {
+    askForItAnew(turn, setting);
+    return true;
+  }
   if (!told) return false;
-  if (waiting && !before) say.push(words.leftUnsaved);
-  state.waiting = { key, text: before ? retold(before, told, said) : told };
+  // "I ran the shop, no wait, the bakery."
+  if (!before && putsRight(withoutOpening(plainly(said, language)))) {
+    say.push(words.sayAnew);
+    Object.assign(state, { expects } satisfies Partial<State>);
+    return true;
+  }
+  if (waiting && !before && waiting.text !== waiting.saved) say.push(words.leftUnsaved);
+  state.waiting = { ...(before ?? toldBefore(key, told, setting)), text: told };
   state.expects = "yes";
+  turn.asks = true;
+  return true;
+}
+
+/** "Yes, and I trained three new people too": the question that comes next was not asked yet. */
+export function tellMore(turn: Turn, said: string, setting: Setting): boolean {
+  const told = toldIn(said, setting.language);
+  const { tells } = meaningOf(told, setting.language, { answer: 2 });
+  const isBare = wordsIn(withoutNumbers(told)).filter((word) => !isSmallWord(word)).length < FEWEST_WORDS;
+  if (!told || tells < SURE || isBare || putsRight(told)) return false;
+  turn.state.waiting = { ...toldBefore(NOTED, told, setting), text: told };
+  turn.state.expects = "yes";
   turn.asks = true;
   return true;
 }

@@ -7,6 +7,8 @@ interface Tool {
   arguments: z.ZodObject;
   /** Ending the call and offering the rewrite after it belong to a call, not to a meeting. */
   onlyInCalls?: true;
+  /** Done on the person's yes to what they were shown, and never by a language model. */
+  needsYes?: true;
 }
 
 const tool = <Arguments extends z.ZodObject>(description: string, args: Arguments) => ({
@@ -150,14 +152,20 @@ export const TOOLS = {
     z.object({ task: text(800).optional() }),
   ),
 
-  save_answer: tool(
-    "Saves the answer to an open question, in the person's own words, after they agreed. Under the key noted it saves what else they told of their work.",
-    z.object({ key: questionKey, answer: text(3_000).optional() }),
-  ),
-  set_decision: tool(
-    "Settles a question without an answer: ignored, when it does not fit the person.",
-    z.object({ key: questionKey, decision: z.enum(["auto", "provided", "ignored"]).optional() }),
-  ),
+  save_answer: {
+    ...tool(
+      "Saves an answer in the person's own words. Under the key noted it saves what they told beside the questions.",
+      z.object({ key: questionKey, answer: text(3_000).optional() }),
+    ),
+    needsYes: true,
+  },
+  set_decision: {
+    ...tool(
+      "Settles a question without an answer: ignored takes out what is saved.",
+      z.object({ key: questionKey, decision: z.enum(["auto", "provided", "ignored"]).optional() }),
+    ),
+    needsYes: true,
+  },
 } satisfies Record<string, Tool>;
 
 export type ToolName = keyof typeof TOOLS;
@@ -165,6 +173,12 @@ export type ToolName = keyof typeof TOOLS;
 export type ToolArguments<Name extends ToolName> = z.input<(typeof TOOLS)[Name]["arguments"]>;
 
 export const isTool = (name: string): name is ToolName => Object.hasOwn(TOOLS, name);
+
+/** What a language model can use by itself. */
+export const isOffered = (name: string, inMeeting: boolean): name is ToolName => {
+  const { onlyInCalls, needsYes }: Partial<Tool> = isTool(name) ? TOOLS[name] : { needsYes: true };
+  return !needsYes && !(inMeeting && onlyInCalls);
+};
 
 /** "value" where any text will do, else what may stand there. */
 function written({ enum: choices, type }: { enum?: string[] | undefined; type?: string | undefined }): string {
@@ -180,7 +194,7 @@ const parameters = z.object({
 /** The tools as a language model gets them, a line each: "save_answer(key, answer?): Saves …" */
 export function toolLines(inMeeting: boolean): string {
   return Object.entries<Tool>(TOOLS)
-    .filter(([, { onlyInCalls }]) => !(inMeeting && onlyInCalls))
+    .filter(([name]) => isOffered(name, inMeeting))
     .map(([name, { description, arguments: args }]) => {
       const { properties, required } = parameters.parse(z.toJSONSchema(args, { io: "input" }));
       // Paging is for the page's own scripts.

@@ -24,6 +24,8 @@ test.each<[LanguageCode, string, string]>([
   ["en", "Friday at four, no, I've got the van then, at three", "03-06 15:00"],
   ["de", "Montag um neun, ach nee, da hab ich Schule, um elf dann", "03-09 11:00"],
   ["en", "Thursday week at two", "03-12 14:00"],
+  ["en", "next week on Tuesday at ten", "03-10 10:00"],
+  ["de", "nächste Woche Sonntag um elf", "03-15 11:00"],
   ["en", "a week today at noon", "03-10 12:00"],
   ["de", "Donnerstag um halb elf", "03-05 10:30"],
   ["de", "am Freitag fünf vor halb vier", "03-06 15:25"],

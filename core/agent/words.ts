@@ -15,6 +15,7 @@ const english = {
   notCaught: "I did not understand that.",
   greets: "Hello, good to hear from you.",
   dropped: "All right, I do not save that.",
+  staysSaved: "All right, it stays as it is saved.",
   canSay: {
     yes: "Say yes, and I save your answer. Say no, and I drop it. You can also change it on your screen.",
     choice: "Say yes or no, or which one you mean.",
@@ -22,6 +23,13 @@ const english = {
     anew: "Your answer is on your screen. Change it there, or say it again as it should stand.",
     nothing: "You can say: write my resume, find jobs, or next question.",
   },
+  sayAnew: "Please say that once more, just as it should stand.",
+  restNotCaught: "The rest I did not understand.",
+  takeOut: (answer: string) => `This is saved: ${answer} Shall I take it out?`,
+  takenOut: "I have taken it out.",
+  isSavedSo: (answer: string) =>
+    `This is saved: ${answer} To change it, say it as it should stand. Or say: take it out.`,
+  shallEnd: "Shall we end here?",
   shallWrite: "Shall I write your resume now?",
   nothingToSave: "There is nothing to save just now.",
   elsewhere:
@@ -82,6 +90,8 @@ const english = {
   downloaded: "The PDF is in your downloads.",
   approve: "Look at it, and press Approve and save if you agree.",
   newDraft: "Here is your resume as a draft. It says only what you have confirmed. Nothing is saved yet.",
+  emptyDraft:
+    "Here is your resume as a draft, with no line under your jobs yet: it says only what you have confirmed. Confirm on the page Evidence what is true, then ask me again.",
 
   noResume: "No resume is saved yet. Shall we write one?",
   confirmFirst:
@@ -126,6 +136,7 @@ const german: Words = {
   notCaught: "Das habe ich nicht verstanden.",
   greets: "Guten Tag, schön, dass Sie da sind.",
   dropped: "Gut, das speichere ich nicht.",
+  staysSaved: "Gut, es bleibt so gespeichert.",
   canSay: {
     yes: "Sagen Sie Ja, dann speichere ich Ihre Antwort, oder Nein, dann fällt sie weg. Ändern können Sie sie auch auf dem Bildschirm.",
     choice: "Sagen Sie Ja oder Nein, oder was davon Sie meinen.",
@@ -133,6 +144,13 @@ const german: Words = {
     anew: "Ihre Antwort steht auf dem Bildschirm. Ändern Sie sie dort, oder sagen Sie sie noch einmal so, wie sie dastehen soll.",
     nothing: "Sie können sagen: Lebenslauf schreiben, Stellen suchen oder nächste Frage.",
   },
+  sayAnew: "Sagen Sie das bitte noch einmal, so wie es dastehen soll.",
+  restNotCaught: "Den Rest habe ich nicht verstanden.",
+  takeOut: (answer) => `Gespeichert ist: ${answer} Soll ich das herausnehmen?`,
+  takenOut: "Ich habe es herausgenommen.",
+  isSavedSo: (answer) =>
+    `Gespeichert ist: ${answer} Soll es anders lauten, sagen Sie es so, wie es dastehen soll. Oder sagen Sie: Nimm es heraus.`,
+  shallEnd: "Wollen wir hier aufhören?",
   shallWrite: "Soll ich jetzt Ihren Lebenslauf schreiben?",
   nothingToSave: "Gerade gibt es nichts zu speichern.",
   elsewhere:
@@ -194,6 +212,8 @@ const german: Words = {
   approve: "Sehen Sie ihn an und bestätigen Sie das Speichern, wenn Sie einverstanden sind.",
   newDraft:
     "Hier ist Ihr Lebenslauf als Entwurf. Darin steht nur, was Sie bestätigt haben. Gespeichert ist noch nichts.",
+  emptyDraft:
+    "Hier ist Ihr Lebenslauf als Entwurf. Unter Ihren Stellen steht noch nichts, denn hinein kommt nur, was Sie bestätigt haben. Bestätigen Sie auf der Seite Nachweise, was stimmt, und fragen Sie mich dann noch einmal.",
   noResume: "Noch ist kein Lebenslauf gespeichert. Wollen wir einen schreiben?",
   confirmFirst:
     "In den Lebenslauf kommt nur, was Sie bestätigt haben. Die Seite Nachweise ist offen: Bestätigen Sie dort, was stimmt, und fragen Sie mich dann noch einmal.",
@@ -233,6 +253,7 @@ const thai: Words = {
   notCaught: "เมื่อกี้ฉันไม่เข้าใจ",
   greets: "สวัสดีค่ะ ยินดีที่ได้คุยกัน",
   dropped: "ได้ค่ะ ฉันไม่บันทึก",
+  staysSaved: "ได้ค่ะ คงไว้ตามที่บันทึก",
   canSay: {
     yes: "ถ้าตอบว่าใช่ ฉันจะบันทึกคำตอบ ถ้าตอบว่าไม่ ฉันจะลบออก หรือคุณแก้เองบนหน้าจอก็ได้",
     choice: "โปรดตอบว่าใช่หรือไม่ หรือบอกว่าหมายถึงอันไหน",
@@ -240,6 +261,12 @@ const thai: Words = {
     anew: "คำตอบของคุณอยู่บนหน้าจอ แก้ตรงนั้นได้ หรือพูดใหม่ตามที่อยากให้เขียน",
     nothing: "คุณพูดได้ว่า เขียนเรซูเม่ หางาน หรือข้อต่อไป",
   },
+  sayAnew: "โปรดพูดอีกครั้งตามที่อยากให้เขียน",
+  restNotCaught: "ส่วนที่เหลือฉันไม่เข้าใจ",
+  takeOut: (answer) => `ที่บันทึกไว้คือ ${answer} ให้ลบออกไหม`,
+  takenOut: "ฉันลบออกแล้ว",
+  isSavedSo: (answer) => `ที่บันทึกไว้คือ ${answer} ถ้าอยากแก้ พูดใหม่ตามที่อยากให้เขียน หรือพูดว่า ลบออก`,
+  shallEnd: "จบการคุยตรงนี้เลยไหม",
   shallWrite: "ให้ฉันเขียนเรซูเม่เลยไหม",
   nothingToSave: "ตอนนี้ไม่มีอะไรต้องบันทึก",
   elsewhere: "ฉันจดนัดกับคนอื่นให้ไม่ได้ โปรดลงไว้ในปฏิทินของคุณเอง ฉันนัดได้เฉพาะการคุยกับฉัน",
@@ -292,6 +319,8 @@ const thai: Words = {
   downloaded: "PDF อยู่ในไฟล์ที่ดาวน์โหลดแล้ว",
   approve: "โปรดดูก่อน แล้วกดอนุมัติและบันทึกถ้าคุณเห็นด้วย",
   newDraft: "นี่คือร่างเรซูเม่ของคุณ มีเฉพาะเรื่องที่คุณยืนยันแล้ว และยังไม่ได้บันทึก",
+  emptyDraft:
+    "นี่คือร่างเรซูเม่ของคุณ ใต้แต่ละงานยังไม่มีรายละเอียด เพราะมีเฉพาะเรื่องที่คุณยืนยันแล้ว โปรดยืนยันสิ่งที่จริงในหน้าหลักฐาน แล้วบอกฉันอีกครั้ง",
   noResume: "ยังไม่มีเรซูเม่ที่บันทึกไว้ มาเขียนกันไหม",
   confirmFirst: "เรซูเม่มีเฉพาะเรื่องที่คุณยืนยันแล้ว หน้าหลักฐานเปิดอยู่บนหน้าจอ โปรดยืนยันสิ่งที่จริงที่นั่น แล้วบอกฉันอีกครั้ง",
   beginFirst: "ฉันต้องมีเรซูเม่ฉบับแรกก่อน หน้าสำหรับเริ่มทำเปิดอยู่บนหน้าจอ จะเริ่มจากไฟล์หรือหน้าว่างก็ได้",

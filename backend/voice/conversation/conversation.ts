@@ -133,7 +133,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
   function answer(text: string, isSpoken = false): void {
     person.rest();
     if (reason || !isGreeted || isFlood()) return;
-    const goesOn = isSpoken && !hasReplied;
+    const goesOn = isSpoken ? !hasReplied : undefined;
     hasReplied = false;
     voice.stop();
     talker.hear(text, talk, goesOn).catch(apologise);

@@ -2,6 +2,13 @@ import { expect, test } from "vitest";
 import { ToolRefusal } from "../../../core/agent/talk";
 import { pageTools } from "./page-tools";
 
+test("what an administrator's test meeting leaves undone is no success", async () => {
+  const { use, settle } = pageTools(true, "en", () => {});
+  const answer = use("save_answer", { key: "team", answer: "Twelve" });
+  settle("call_1", JSON.stringify({ ok: true, testOnly: true, note: "Nothing was saved." }));
+  await expect(answer).rejects.toEqual(new ToolRefusal("Nothing was saved."));
+});
+
 test.each([
   ["en", "Sign in first."],
   ["de", "Melden Sie sich zuerst an."],

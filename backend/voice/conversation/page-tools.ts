@@ -10,7 +10,14 @@ const LONGEST_ACTION_BYTES = 18_000;
 const sentence = z.string().max(2_000).optional();
 /** `errorAsShown` is the error in the language of the page. */
 const outcome = z
-  .object({ ok: z.boolean().optional(), error: sentence, errorAsShown: sentence, needsAnswer: z.boolean().optional() })
+  .object({
+    ok: z.boolean().optional(),
+    error: sentence,
+    errorAsShown: sentence,
+    needsAnswer: z.boolean().optional(),
+    testOnly: z.boolean().optional(),
+    note: sentence,
+  })
   .loose();
 
 export function pageTools(inMeeting: boolean, language: LanguageCode, send: (event: ServerEvent) => void) {
@@ -40,6 +47,8 @@ export function pageTools(inMeeting: boolean, language: LanguageCode, send: (eve
     const result = outcome.safeParse(parsedJson(output)).data ?? {};
     const reason = language === "en" ? result.error : (result.errorAsShown ?? result.error);
     if (result.ok === false) throw new ToolRefusal(reason ?? "", result.needsAnswer);
+    // In an administrator's test meeting nothing is done, so nothing may be called done.
+    if (result.testOnly) throw new ToolRefusal(result.note ?? "");
     return result;
   };
 

@@ -1,4 +1,5 @@
 import type { LanguageCode } from "../../../core/text/language";
+import { sentencesIn } from "../../../core/text/words";
 import { SAMPLE_RATE, type Sound } from "../media/messages";
 import type { Mouth } from "../speech/ears-and-mouth";
 
@@ -48,7 +49,8 @@ export function speaker({ language, mouth, play, hush, said, turned, failed }: S
 
   function say(...texts: string[]): void {
     interrupted = [];
-    for (const text of texts.flatMap((spoken) => sentencesOf(spoken, language))) {
+    // The first can be heard while the next is still being made.
+    for (const text of texts.flatMap((spoken) => sentencesIn(spoken.slice(0, LONGEST_SPOKEN)))) {
       const sentence = { id: ++count, text };
       unsaid.push(sentence);
       line = line.then(() => prepare(sentence));
@@ -109,10 +111,4 @@ export function speaker({ language, mouth, play, hush, said, turned, failed }: S
       whenSilent = work;
     },
   };
-}
-
-/** The first can be heard while the next is still being made. */
-function sentencesOf(text: string, language: LanguageCode): string[] {
-  const segments = new Intl.Segmenter(language, { granularity: "sentence" }).segment(text.slice(0, LONGEST_SPOKEN));
-  return [...segments].map(({ segment }) => segment.trim()).filter(Boolean);
 }

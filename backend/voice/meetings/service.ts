@@ -43,7 +43,7 @@ export function meetingService(services: Services) {
     if (!isTest && secondsRemainingToday === 0) throw minutesUsed();
     const wanted = letterLanguage(account.preferences.language, c.req.header("accept-language"));
     const language = spokenLanguage(services.settings, settings, wanted);
-    const { agenda } = await agendaInWork({ services, ownerKey, language });
+    const { agenda, savedAnswers } = await agendaInWork({ services, ownerKey, language });
     const callId = randomUUID();
     await openRoom(database, { id, owner_key: ownerKey, call_id: callId });
     const plan: CallPlan = {
@@ -54,6 +54,7 @@ export function meetingService(services: Services) {
         agentName: settings.agent_name,
         language,
         questions: structuredClone(agenda),
+        saved: savedAnswers,
         timeZone,
         mostSeconds: isTest ? secondsOpen : Math.min(secondsOpen, secondsRemainingToday),
         now,

@@ -17,7 +17,9 @@ afterAll(async () => {
   await backend.services.database.close();
 });
 
-/** A call with this model; gives what was said and done in reply to each sentence. */
+const NOTE = { key: "noted: We had eight vans.", question: "About your work", answer: "We had eight vans." } as const;
+
+/** A call with this model; gives what was said, shown and done in reply to each sentence. */
 function callWith(plays: ModelPart, refused: Partial<Record<ToolName, string>> = {}) {
   model.plays = plays;
   const said: string[] = [];
@@ -40,6 +42,7 @@ function callWith(plays: ModelPart, refused: Partial<Record<ToolName, string>> =
         { key: "warehouse", question: "What came of moving the warehouse?", done: false },
         { key: "team", question: "How many people were in your team?", done: false },
       ],
+      saved: [{ ...NOTE, decision: "provided" }],
       timeZone: "UTC",
       mostSeconds: 540,
       now: services.now,
@@ -64,36 +67,63 @@ function callWith(plays: ModelPart, refused: Partial<Record<ToolName, string>> =
   };
 }
 
-const save = { name: "save_answer", arguments: { key: "q1", answer: "Two days saved." } };
+const ask = { say: "How many people were in your team?", tools: [], asking: "q2" };
+const readBack = { say: "Good.", tools: [], asking: "q1", readBack: "Two days saved." };
+const READ_BACK = "I understood: Two days saved. Shall I save that?";
+const SAVED = ["save_answer", { key: "warehouse", answer: "Two days saved." }];
 
-test("the model answers, uses tools and sees their results; the rules go on where it left off", async () => {
-  const steps: object[] = [
-    { say: "Two days saved, shall I keep that?", tools: [], asking: "q1", readBack: "Two days saved." },
-    { say: "", tools: [save], asking: null },
-    { say: "Kept. How many people were in your team?", tools: [], asking: "q2" },
-  ];
+test("what the model reads back is saved on a yes and then stands among what it can change; the rules go on where it left off", async () => {
+  const steps: object[] = [readBack, ask];
   const hear = callWith(() => steps.shift() ?? "I am lost.");
-  expect((await hear("We saved two days")).said).toEqual(["Two days saved, shall I keep that?"]);
-  expect(await hear("Yes")).toEqual({
-    said: ["Kept. How many people were in your team?"],
-    used: [["save_answer", { key: "warehouse", answer: "Two days saved." }]],
-  });
+  expect((await hear("We saved two days")).said).toEqual(["Good.", READ_BACK]);
+  expect(await hear("Yes")).toEqual({ said: ["Saved.", ask.say], used: [SAVED] });
   expect(model.calls.at(-1)?.data).toMatchObject({
     now: expect.any(String),
     timeZone: "UTC",
     openQuestions: [{ key: "q2" }],
-    conversation: expect.arrayContaining([{ who: "tool", text: 'save_answer: {"ok":true}' }]),
+    savedAnswers: [{ answer: NOTE.answer }, { key: "q1", answer: "Two days saved." }],
+    conversation: expect.arrayContaining([{ who: "tool", text: expect.stringContaining("save_answer") }]),
   });
   expect((await hear("Twelve people")).said).toEqual(["I understood: Twelve people. Shall I save that?"]);
+});
+
+const INVENTION = { ...readBack, readBack: "I was the director and saved 2 million pounds." };
+test.each([
+  [["no, that's wrong, I never said that"]],
+  [["yes, but I never said that"]],
+  // A yes to something else.
+  [["what is my score?", "yes"]],
+  [["hm, let me think", "oh yes"]],
+])("an invention that was read back is not saved on %j", async (replies) => {
+  const steps: object[] = [INVENTION];
+  const hear = callWith(() => steps.shift() ?? ask);
+  expect((await hear("hm let me think")).used).toEqual([]);
+  for (const reply of replies) expect((await hear(reply)).used).toEqual([]);
+});
+
+test("a saved answer is replaced and taken out on a yes", async () => {
+  const steps: object[] = [{ ...readBack, asking: "q3", readBack: "We had ten vans." }, ask];
+  steps.push({ say: "", tools: [], asking: "q3", takeOut: true }, ask);
+  const hear = callWith(() => steps.shift() ?? "I am lost.");
+  expect((await hear("Sorry, it was ten vans, not eight")).used).toEqual([]);
+  expect((await hear("Yes")).used).toEqual([["save_answer", { key: NOTE.key, answer: "We had ten vans." }]]);
+  expect((await hear("Please take the vans out")).said).toEqual([
+    "This is saved: We had ten vans. Shall I take it out?",
+  ]);
+  expect(await hear("Yes please")).toEqual({
+    said: ["I have taken it out.", ask.say],
+    used: [["set_decision", { key: NOTE.key, decision: "ignored" }]],
+  });
 });
 
 test.for<[string, ModelPart]>([
   ["is gone", "gone"],
   ["talks nonsense", () => "As a language model, I"],
   ["invents a tool", () => ({ say: "", tools: [{ name: "delete_everything", arguments: {} }], asking: null })],
+  ["invents a question", () => ({ ...readBack, asking: "q9" })],
   [
-    "invents a question",
-    () => ({ say: "", tools: [{ ...save, arguments: { key: "shoes", answer: "42" } }], asking: null }),
+    "wants to save by itself",
+    () => ({ ...ask, tools: [{ name: "save_answer", arguments: { key: "q1", answer: "1" } }] }),
   ],
   ["leaves out an argument", () => ({ say: "", tools: [{ name: "open_job_tailoring", arguments: {} }], asking: null })],
   ["has nothing to say", () => ({ say: "", tools: [], asking: null })],
@@ -104,17 +134,24 @@ test.for<[string, ModelPart]>([
   });
 });
 
-test("after a failed call the rules know what she has read back", async () => {
-  const steps = [{ say: "Two days saved, shall I keep that?", tools: [], asking: "q1", readBack: "Two days saved." }];
+test("after a failed call the rules know what was read back, and hear the rest of a yes", async () => {
+  const steps = [readBack];
   const hear = callWith(() => steps.shift() ?? "I am lost.");
   await hear("We saved two days");
-  expect((await hear("Yeah, that's right")).used).toEqual([
-    ["save_answer", { key: "warehouse", answer: "Two days saved." }],
-  ]);
+  const { said, used } = await hear("Yeah, and I trained three people too");
+  expect(used).toEqual([SAVED]);
+  expect(said.join(" ")).toBe("Saved. I understood: I trained three people too. Shall I save that?");
 });
 
-test("a refused tool is never called done", async () => {
-  const steps = [{ say: "", tools: [save], asking: null }];
-  const hear = callWith(() => steps.shift() ?? "I am lost.", { save_answer: "The person has not said that." });
-  expect((await hear("Yes")).said).toEqual(["The person has not said that."]);
+test("only what was done is called done", async () => {
+  const open = { name: "open_documents", arguments: {} };
+  const look = { name: "inspect_ats_tracking", arguments: {} };
+  const steps: (object | string)[] = [{ ...ask, say: "", tools: [look] }, "lost", { ...ask, say: "", tools: [open] }];
+  const hear = callWith(() => steps.shift() ?? "I am lost.", { open_documents: "Sign in first." });
+  expect((await hear("How good is it?")).said).not.toContain("Done.");
+  expect((await hear("Show me my documents")).said).toEqual(["Sign in first."]);
+  steps.push({ ...ask, say: `Done, I have taken that out. ${ask.say}` }, { ...ask, say: "I've saved that." });
+  expect((await hear("Take out the vans")).said).toEqual([ask.say]);
+  // The rules know what to do.
+  expect((await hear("Please take out what I said about the vans")).said.join()).toContain("Shall I take it out?");
 });

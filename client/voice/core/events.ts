@@ -8,7 +8,7 @@ import { finish, stop } from "./end";
 import { onNested } from "./function-calls";
 import { saysGoodbye } from "./goodbye";
 import { addFragment } from "./turns";
-import { showWaiting } from "./waiting-answer";
+import { replyToWaiting, showWaiting } from "./waiting-answer";
 
 /** She may stay silent that long after she was asked to greet. */
 export const ZMV_GREET_NUDGE_MS = 9_000;
@@ -92,6 +92,7 @@ function hear(call: CallRecord, delta: string, end = 0): void {
   call.mouth?.hush();
   const turns = addFragment(turnsSoFar(), "person", delta, end);
   setTurns(turns);
+  replyToWaiting();
   const { phase, waitingAnswer, meetingAction } = snapshot();
   // A meeting that waits on its card would be lost without a word: Odalie says so first.
   if (phase === "live" && !waitingAnswer && !meetingAction && saysGoodbye(turns.at(-1)?.text ?? "")) {

@@ -1,3 +1,5 @@
+import { isLoneBye } from "../../../core/agent/lone-bye";
+
 /** A blank stands for any white space, an apostrophe may be curly or missing. */
 const PHRASES = [
   "bye",
@@ -28,8 +30,5 @@ export const ZMV_BYE = new RegExp(`(?:^|\\s)(?:${phrases})[\\s.!…]*$`, "i");
 /** Enough for the longest of them. */
 const ENDING = 90;
 
-/** Recognisers make it of a cough, so that alone ends nothing: Odalie asks. */
-const LONE_BYE = /^\P{L}*bye\P{L}*$/iu;
-
 /** Whether somebody's turn ends with a goodbye. */
-export const saysGoodbye = (text: string) => ZMV_BYE.test(text.slice(-ENDING)) && !LONE_BYE.test(text);
+export const saysGoodbye = (text: string) => ZMV_BYE.test(text.slice(-ENDING)) && !isLoneBye(text);

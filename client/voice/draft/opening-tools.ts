@@ -13,6 +13,12 @@ const isDraftKind = (kind: string): kind is ResumeDraft["kind"] => kind === "ats
 const isDraft = (document: Deliverable<DeliverableKind>): document is ResumeDraft =>
   isDraftKind(document.kind) && "doc" in document.content && Boolean(document.content.doc);
 
+/** A job without one has nothing that the person has confirmed. */
+const linesUnderJobs = ({ content }: ResumeDraft): number =>
+  content.doc.sections
+    .flatMap((section) => (section.type === "entries" ? section.items : []))
+    .reduce((lines, entry) => lines + entry.lines.length, 0);
+
 const versions = () => ceApi("ce_voice_resume_versions", meetingContextPayload());
 
 // not translated: for Odalie
@@ -97,6 +103,7 @@ export const openingTools = {
       kind,
       language,
       quality: draft.quality,
+      linesUnderJobs: linesUnderJobs(draft),
       replacesExisting,
       presentedInMediaPlayer: true,
       ...toldBoth(

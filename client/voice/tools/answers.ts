@@ -3,7 +3,8 @@ import { BackendError } from "../../access/workspace-request";
 import { messageOf } from "../../common/texts";
 import { forgetBrief } from "../core/brief";
 import { currentCall } from "../core/call-record";
-import { patch, snapshot, turnsSoFar } from "../core/call-store";
+import { patch, turnsSoFar } from "../core/call-store";
+import { agreedAnswer } from "../core/waiting-answer";
 import { heardInMeeting, meetingContextPayload } from "./meeting-context";
 import { refusal, type Tools, textIn } from "./tool";
 
@@ -16,8 +17,7 @@ type Decision = (typeof DECISIONS)[number];
 function heard(): string {
   const spoken = turnsSoFar().filter(({ who }) => who === "person");
   const said = heardInMeeting() ?? spoken.map(({ text }) => text);
-  // They have agreed to what stood on the screen, and may have changed it by hand.
-  return [...said, snapshot().waitingAnswer?.answer ?? ""].join(" ").trim().slice(-LONGEST_HEARD);
+  return [...said, agreedAnswer()].join(" ").trim().slice(-LONGEST_HEARD);
 }
 
 async function record(key: string, said: string, answer: string, decision: Decision): Promise<object> {

@@ -1,6 +1,7 @@
 import type { MeetingContext } from "../core/call-engine";
 import { currentCall } from "../core/call-record";
 import { patch, snapshot } from "../core/call-store";
+import { replyToWaiting } from "../core/waiting-answer";
 import { settleMeetingProposal } from "./proposal";
 
 /** The meeting that the person is in now. */
@@ -34,7 +35,10 @@ export function meetingContextPayload(): { meetingBookingId?: string; meetingTes
   return meeting.adminTest ? { meetingTestTicket: meeting.testTicket } : { meetingBookingId: meeting.bookingId };
 }
 
-export const hearInMeeting = (text: string) => void currentCall().meeting?.heard.push(text);
+export function hearInMeeting(text: string): void {
+  currentCall().meeting?.heard.push(text);
+  replyToWaiting();
+}
 
 /** What the person said and typed in the meeting; nothing outside of one. */
 export const heardInMeeting = () => currentCall().meeting?.heard;

@@ -38,9 +38,11 @@ export async function executeMeetingTool(name: string, args: unknown): Promise<s
   return result;
 }
 
-/** In words for the person: an answer that Odalie has yet to ask for is hers. */
-function outcomeOf(name: string, { ok, error, note, message, needsAnswer }: Record<string, unknown>): string {
-  if (needsAnswer || (ok && LOOKING_UP.test(name))) return "";
+/** In words for the person, and nothing where nothing is to be reviewed: an answer that Odalie has yet to ask for is hers. */
+function outcomeOf(name: string, result: Record<string, unknown>): string {
+  const { ok, error, note, message, needsAnswer, isWithdrawn } = result;
+  if (isWithdrawn) return "No change made.";
+  if (needsAnswer || (ok !== false && LOOKING_UP.test(name))) return "";
   const said = [error, isForPeople(note) && note, message].find((text) => typeof text === "string" && text !== "");
   if (said) return String(said);
   if (ok === false) return "The Zelmora action needs attention.";

@@ -43,7 +43,7 @@ async function proposeChange(args: Arguments, callId: string): Promise<object> {
   if (isBeingCarriedOut()) return refusal(STILL_BUSY);
   // Whoever has said no, or asks for another time, is done with the card that they see.
   withdrawProposal();
-  if (args.action === "withdraw") return { ok: true };
+  if (args.action === "withdraw") return { ok: true, isWithdrawn: true };
   if (!isInTalk()) return refusal("The meeting change needs an active Odalie call.");
   const action = ACTIONS.find((known) => known === args.action);
   if (!action) return refusal("Choose book, reschedule or cancel.");

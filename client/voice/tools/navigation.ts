@@ -1,6 +1,7 @@
 import { signedIn } from "../../access/session/session";
 import { send } from "../../common/events";
 import { EMPTY_FILTERS, writeFiltersToUrl } from "../../jobs/filters/address";
+import { closeResumePlayer } from "../draft/player";
 import { zmvVisible } from "../page/geometry";
 import { writtenFace } from "../page/names";
 import { refusal, type Tools, textIn, toldBoth } from "./tool";
@@ -78,6 +79,9 @@ const PAGES: Readonly<Record<string, Screen>> = {
 async function open({ route, signedOut, unavailable, find, opened, missed }: Screen): Promise<object> {
   if (signedOut && !signedIn()) return refusal(signedOut);
   if (!window.ZMAppNavigate) return refusal(unavailable);
+  // Neither the editor, whose draft is kept, nor the talk may lie over the page.
+  closeResumePlayer();
+  send("zm-odalie-aside");
   window.ZMAppNavigate(route);
   const isShown = await whenShown(find);
   return isShown ? { ok: true, opened: true, verifiedVisible: true, ...toldBoth(opened) } : refusal(missed);

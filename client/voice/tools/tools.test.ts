@@ -4,6 +4,7 @@ import { ZMAuth } from "../../access/auth";
 import { backendDouble, heldReply, sessionOf } from "../../access/testing/backend-double";
 import { listen } from "../../common/events";
 import { patch, setTurns, startAfresh } from "../core/call-store";
+import { replyToWaiting, showWaiting } from "../core/waiting-answer";
 import { zmvCall } from "../core/zmv-call";
 import { runTool } from "./dispatcher";
 
@@ -84,6 +85,19 @@ test("an answer is held against what was said, and counts once it is saved", asy
   expect(zmvCall.snapshot().saved).toBe(1);
 });
 
+test("what a test or a model has put on the screen counts as said only after the person's own reply", async () => {
+  setTurns([{ who: "test", synthetic: true, text: "Fifty. Yes.", at: 0, end: 0 }]);
+  showWaiting({ question: "How many?", answer: "Fifty." }, () => {});
+  expect(await run("save_answer", { key: "team", answer: "Fifty." })).toMatchObject({ needsAnswer: true });
+  expect(backend.times("ce_voice_answer")).toBe(0);
+  replyToWaiting();
+  backend.replies.ce_voice_answer = { agenda: [], left: 0 };
+  await run("save_answer", { key: "team", answer: "Fifty." });
+  expect(backend.last("ce_voice_answer")?.body).toMatchObject({ heard: "Fifty." });
+  showWaiting({ question: "How many?", answer: "Sixty." }, () => {});
+  expect(await run("save_answer", { key: "team", answer: "Sixty." })).toMatchObject({ needsAnswer: true });
+});
+
 test("a meeting has its own words, names itself to the backend, and a test of it keeps nothing", async () => {
   expect(await zmvCall.executeMeetingTool("set_decision", { key: "team" })).toContain("Join the meeting");
   setTurns([{ who: "person", text: "Said in an earlier call", at: 0, end: 0 }]);
@@ -102,6 +116,8 @@ test("a meeting has its own words, names itself to the backend, and a test of it
   backend.replies.ce_voice_booking_list = { bookings: [] };
   expect(await zmvCall.executeMeetingTool("list_odalie_meetings", {})).toContain('"note"');
   expect(zmvCall.snapshot().meetingStatus).toBe("");
+  await zmvCall.executeMeetingTool("propose_odalie_meeting_action", { action: "withdraw" });
+  expect(zmvCall.snapshot().meetingStatus).toBe("No change made.");
 
   zmvCall.setMeetingContext({ active: true, adminTest: true, testTicket: "ticket" });
   expect(await zmvCall.executeMeetingTool("set_decision", { key: "team" })).toContain('"testOnly":true');

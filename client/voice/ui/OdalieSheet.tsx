@@ -8,6 +8,7 @@ import { VoiceAgentPanel } from "./panel/VoiceAgentPanel";
 export function OdalieSheet() {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => listen("zm-open-odalie", () => setOpen(true)), []);
+  useEffect(() => listen("zm-odalie-aside", () => setOpen(false)), []);
   if (!isOpen) return null;
   const close = () => setOpen(false);
   return (

@@ -1,26 +1,23 @@
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import { clamp } from "../../../core/clamp";
 import { classNames } from "../../common/class-names";
 import { send } from "../../common/events";
-import { settings } from "../../common/settings";
 import { isRecord, local } from "../../common/storage";
-import { watchSize } from "../../common/watch-size";
 import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";
-import type { CallState } from "../core/call-state";
+import type { CallState, Turn } from "../core/call-state";
 import { zmvClock } from "../core/times";
 import { useVoiceCall } from "../core/use-voice-call";
 import { zmvCall } from "../core/zmv-call";
 import { closeResumePlayer } from "../draft/player";
 import "./call-bar.css";
-import { MeetingActionCard } from "./MeetingActionCard";
-import { EmailDraftCard } from "./panel/EmailDraftCard";
+import { useIsTalkInSight } from "./in-sight";
 import { SpeechLine } from "./SpeechLine";
 import { Typing } from "./Typing";
 import { type Point, useDrag } from "./use-drag";
-import { WaitingAnswerCard } from "./WaitingAnswerCard";
+import { nameOfWaiting } from "./WaitingCards";
 
 const PLACE_KEY = "zm_odalie_call_dock";
 /** The bar's middle stays that far inside the screen, and as much of it can always be taken hold of. */
@@ -43,7 +40,7 @@ function openChat(): void {
 
 /** The running call on every screen, above everything else, so that it can always be ended. */
 export function VoiceCallBar() {
-  const { call, toggleMute, stop } = useVoiceCall();
+  const { call, turns, toggleMute, stop } = useVoiceCall();
   const { phase, muted } = call;
   const [isSmall, setSmall] = useState(false);
   const [place, setPlace] = useState(() => local.readJson(PLACE_KEY, isPoint) ?? { x: 0, y: 0 });
@@ -51,6 +48,16 @@ export function VoiceCallBar() {
   useEffect(() => {
     local.writeJson(PLACE_KEY, place);
   }, [place]);
+
+  // The editor covers the talk.
+  const isInSight = useIsTalkInSight() && !call.resumePlayerOpen;
+  // The page of a meeting has its own cards.
+  const waiting = phase === "live" ? nameOfWaiting(call) : "";
+  const wasInSight = useRef(isInSight);
+  wasInSight.current = isInSight;
+  useEffect(() => {
+    if (waiting && !wasInSight.current) openChat();
+  }, [waiting]);
 
   if (phase === "idle") return null;
   const bar = phase !== "ended" && (
@@ -110,39 +117,20 @@ export function VoiceCallBar() {
   );
   return createPortal(
     <>
-      <Waiting call={call} />
+      {phase === "live" && !isSmall && !isInSight && <AwayFromTalk turns={turns} mustType={call.mustType} />}
       {bar}
     </>,
     document.body,
   );
 }
 
-/** What waits for the person's own press, on whatever screen they are. An e-mail waits on when the call is over. */
-function Waiting({ call }: { call: CallState }) {
-  const { phase, waitingAnswer, meetingAction, emailDraft } = call;
-  const mustType = call.mustType && phase === "live";
-  // The talk beneath keeps so much room at its end that all of it can be scrolled into view.
-  const measured = useCallback((cards: HTMLElement | null) => {
-    const root = document.documentElement.style;
-    const end = cards && watchSize(cards, () => root.setProperty("--zmv-waiting", `${cards.offsetHeight}px`));
-    return () => {
-      end?.();
-      root.removeProperty("--zmv-waiting");
-    };
-  }, []);
-  if (!waitingAnswer && !meetingAction && !emailDraft && !mustType) return null;
+/** Her latest words, and the field for whoever has to type, while the talk itself is not in sight. */
+function AwayFromTalk({ turns, mustType }: { turns: readonly Turn[]; mustType: boolean }) {
+  const reply = turns.slice(turns.findLastIndex(({ who }) => who !== "agent") + 1);
+  if (!reply.length && !mustType) return null;
   return (
-    <div className="zmv-bar-answer" ref={measured}>
-      {meetingAction && (
-        <MeetingActionCard
-          key={meetingAction.id}
-          proposal={meetingAction}
-          canConfirm={phase === "live"}
-          closing={`${settings.bookingName} will send you the updated calendar notice.`}
-        />
-      )}
-      {emailDraft && <EmailDraftCard key={emailDraft.id} draft={emailDraft} />}
-      {waitingAnswer && <WaitingAnswerCard waiting={waitingAnswer} />}
+    <div className="zmv-bar-answer">
+      {reply.length > 0 && <p translate="no">{reply.map(({ text }) => text).join(" ")}</p>}
       {mustType && <Typing onSend={zmvCall.type} />}
     </div>
   );

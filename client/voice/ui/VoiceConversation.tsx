@@ -1,25 +1,26 @@
+import { useEffect, useRef } from "react";
 import type { AgendaItem } from "../../../core/contract/voice";
 import { classNames } from "../../common/class-names";
-import { settings } from "../../common/settings";
+import { smoothly } from "../../common/media";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Icon } from "../../kit/icons";
-import type { MeetingAction, Turn } from "../core/call-state";
+import type { Turn } from "../core/call-state";
 import type { zmvLevels } from "../core/levels";
 import "./conversation.css";
 import { answered, type CallMoment, callLine, speakerOf } from "./conversation-model";
-import { MeetingActionCard } from "./MeetingActionCard";
+import { useSeen } from "./in-sight";
 import { OdaliePortrait } from "./OdaliePortrait";
 import { TestInput, type TestInputProps } from "./TestInput";
 import { useFollow } from "./use-follow";
 import { VoiceAgenda } from "./VoiceAgenda";
 import { VoiceOdalie } from "./VoiceOdalie";
+import { nameOfWaiting, WaitingCards, type Waits } from "./WaitingCards";
 
-export interface VoiceConversationProps extends CallMoment, TestInputProps {
+export interface VoiceConversationProps extends CallMoment, TestInputProps, Waits {
   name: string;
   agenda: readonly AgendaItem[];
   turns: readonly Turn[];
   levels: typeof zmvLevels;
-  meetingAction: MeetingAction | null;
   meetingStatus: string;
   /** Somebody prepares for an interview: no answer is counted or saved. */
   isPractice?: boolean;
@@ -29,14 +30,16 @@ export interface VoiceConversationProps extends CallMoment, TestInputProps {
 
 /** What is said in a call, beside the one it is said with. */
 export function VoiceConversation(props: VoiceConversationProps) {
-  const { name, agenda, turns, live, phase, muted, levels, meetingAction, meetingStatus, testInputEnabled } = props;
+  const { name, agenda, turns, live, phase, muted, levels, meetingStatus, testInputEnabled } = props;
   // Afterwards the list is again that of the evidence.
   const isPractising = props.isPractice && live;
   const { feed, content, isAway, scrolled, jump } = useFollow(turns.length);
+  const talk = useWordsInSight(turns.length, nameOfWaiting(props), live);
+  useSeen(feed);
   const line = callLine(props);
   const done = answered(agenda);
   return (
-    <div className="zmv-talk">
+    <div className="zmv-talk" ref={talk}>
       <section className="zmv-chat" aria-label="Call conversation">
         <header>
           <div>
@@ -72,14 +75,6 @@ export function VoiceConversation(props: VoiceConversationProps) {
                   <i />
                 </div>
               )}
-              {meetingAction && (
-                <MeetingActionCard
-                  key={meetingAction.id}
-                  proposal={meetingAction}
-                  canConfirm={phase === "live"}
-                  closing={`${settings.bookingName} will send you the updated calendar notice.`}
-                />
-              )}
               {meetingStatus && (
                 <p className="zmv-meeting-status" role="status">
                   {meetingStatus}
@@ -94,15 +89,6 @@ export function VoiceConversation(props: VoiceConversationProps) {
             </button>
           )}
         </div>
-        {phase === "live" && testInputEnabled && <TestInput {...props} />}
-        <div className="zmv-questions">
-          <Disclosure
-            look="row"
-            title={isPractising ? "Questions to practise" : `Question list: ${done} of ${agenda.length} answered`}
-          >
-            <VoiceAgenda agenda={agenda} live={live && !isPractising} />
-          </Disclosure>
-        </div>
       </section>
       <aside className="zmv-persona" aria-label={`${name}, voice assistant`}>
         <OdaliePortrait />
@@ -113,8 +99,31 @@ export function VoiceConversation(props: VoiceConversationProps) {
           <span>{line}</span>
         </div>
       </aside>
+      <WaitingCards call={props} />
+      <div className="zmv-more">
+        {phase === "live" && testInputEnabled && <TestInput {...props} />}
+        <div className="zmv-questions">
+          <Disclosure
+            look="row"
+            title={isPractising ? "Questions to practise" : `Question list: ${done} of ${agenda.length} answered`}
+          >
+            <VoiceAgenda agenda={agenda} live={live && !isPractising} />
+          </Disclosure>
+        </div>
+      </div>
     </div>
   );
+}
+
+/** Brings the talk into view with each new word or card, wherever in its panel somebody has scrolled. */
+function useWordsInSight(turns: number, waiting: string, live: boolean) {
+  const talk = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new turn or card is what matters
+  useEffect(() => {
+    const isOpen = talk.current?.closest(".zmv-sheet") || talk.current?.contains(document.activeElement);
+    if (live && isOpen) talk.current?.scrollIntoView?.({ block: "start", behavior: smoothly() });
+  }, [turns, waiting, live]);
+  return talk;
 }
 
 function Welcome({ name, live, isConnecting }: { name: string; live: boolean; isConnecting: boolean }) {

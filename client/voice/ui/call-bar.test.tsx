@@ -1,25 +1,36 @@
 import { act, cleanup, render, screen } from "@testing-library/react";
 import { afterEach, expect, test } from "vitest";
-import { patch } from "../core/call-store";
+import { listen } from "../../common/events";
+import { patch, setTurns, startAfresh } from "../core/call-store";
 import { VoiceCallBar } from "./VoiceCallBar";
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  startAfresh();
+});
 
-test("what Odalie proposes waits for the person on every screen, an e-mail also when the call is over", () => {
+test("away from the talk her latest words stand above the bar, and a card that waits opens the talk once", () => {
+  let opened = 0;
+  const stop = listen("zm-open-odalie", () => opened++);
   render(<VoiceCallBar />);
-  const offers = () => screen.queryAllByRole("button").map((button) => button.textContent);
-  expect(offers()).toEqual([]);
-  const proposal = { action: "book", booking: null, start: "2030-01-08T09:00:00Z", timeZone: "Asia/Bangkok" } as const;
-  const draft = { to: "ann@example.com", subject: "Your talk", body: "Licence in June", createdAt: 0 };
-  act(() =>
-    patch({
-      phase: "live",
-      meetingAction: { ...proposal, id: "one", requestId: "r", busy: false },
-      emailDraft: { ...draft, id: "two", sent: false, sending: false, error: "" },
-    }),
-  );
-  expect(offers()).toEqual(expect.arrayContaining(["Confirm and book", "Send to my email", "End the call"]));
-
-  act(() => patch({ phase: "ended", meetingAction: null }));
-  expect(offers()).toEqual(["Close", "Send to my email"]);
+  const turn = { at: 0, end: 0 };
+  // In a meeting, which is no call, the page has its own cards.
+  act(() => patch({ waitingAnswer: { question: "How many?", answer: "Ninety." } }));
+  act(() => patch({ waitingAnswer: null }));
+  act(() => {
+    patch({ phase: "live", mustType: true });
+    setTurns([
+      { ...turn, who: "agent", text: "How many?" },
+      { ...turn, who: "person", text: "Ninety" },
+      { ...turn, who: "agent", text: "Shall I save that?" },
+    ]);
+  });
+  expect(screen.queryByText("How many?")).toBeNull();
+  expect(screen.getByText("Shall I save that?")).toBeTruthy();
+  expect(screen.getByRole("textbox", { name: "Message Odalie" })).toBeTruthy();
+  expect(opened).toBe(0);
+  act(() => patch({ waitingAnswer: { question: "How many?", answer: "Ninety." } }));
+  act(() => patch({ waitingAnswer: { question: "How many?", answer: "Ninety a day." } }));
+  expect(opened).toBe(1);
+  stop();
 });

@@ -31,10 +31,10 @@ const proposal: MeetingAction = {
 };
 
 function talk(given: Partial<VoiceConversationProps>) {
-  const { agenda, phase, muted, meetingAction, meetingStatus } = ZMV_IDLE;
+  const { agenda, phase, muted, meetingAction, waitingAnswer, emailDraft, meetingStatus } = ZMV_IDLE;
   return (
     <VoiceConversation
-      {...{ agenda, phase, muted, meetingAction, meetingStatus }}
+      {...{ agenda, phase, muted, meetingAction, waitingAnswer, emailDraft, meetingStatus }}
       name="Odalie"
       turns={[]}
       live={given.phase === "live" || given.phase === "ending"}

@@ -72,7 +72,7 @@ export const VOICE_ACTIONS = {
     reply: reply<{ agenda: AgendaItem[] }>(),
   },
 
-  /** `heard` is what the person said; an answer that it does not hold is refused as "voice_ungrounded". */
+  /** `heard` is what the person said, or agreed to after it was shown; an answer that it does not hold is refused as "voice_ungrounded". */
   ce_voice_answer: {
     right: "owner",
     request: inMeeting.extend({

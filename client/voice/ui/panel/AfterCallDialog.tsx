@@ -27,8 +27,7 @@ export function AfterCallDialog({ saved, closing, open, onClose }: Props) {
       <p>
         {closing ? <span translate="no">{closing}</span> : <span>What you said is saved with your answers.</span>}{" "}
         <span>
-          Every one of them is a confirmed fact from here on: your resumes, your LinkedIn text and every tailored
-          version are written from them.
+          Your next resumes use what fits as it stands. The rest waits beside them until you have made it a line.
         </span>
       </p>
       {open > 0 && (

@@ -118,8 +118,9 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
       <Notice>{call.error}</Notice>
       <VoiceConversation
         {...{ name, agenda, turns, live, phase, levels, muted, isPractice }}
-        // It stands above the call bar, as an e-mail does, wherever the person is.
-        meetingAction={null}
+        waitingAnswer={call.waitingAnswer}
+        meetingAction={call.meetingAction}
+        emailDraft={call.emailDraft}
         meetingStatus={call.meetingStatus}
         mustType={call.mustType}
         testInputEnabled={call.adminTestInputEnabled}

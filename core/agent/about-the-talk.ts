@@ -1,0 +1,42 @@
+import type { LanguageCode } from "../text/language";
+import { pattern } from "../text/pattern";
+import { sentencesIn } from "../text/words";
+
+/** "That thing you saved", "my last answer", "that belongs to the question before": of the talk, and not of their work. */
+const SPEAKS_OF_IT: Readonly<Record<LanguageCode, RegExp>> = {
+  en: pattern("iu")`
+  (?<!\p{L})(?:you(?:['’]ve| have)?(?: just)? (?:saved?|noted|wrote|written|kept|put down)|(?:what|thing)(?: did)? i (?:just )?
+  (?:said|say|told you|tell you)|(?:my|that|the|this)(?: very)? (?:(?:last|first|previous|other) (?:one|bit|thing|answer|question)|answer|
+  question before))(?!\p{L})`,
+  de: pattern("iu")`
+  (?<!\p{L})(?:gespeichert|notiert|aufgeschrieben|(?:meine|die|der|zur|deine|ihre)(?: (?:letzten?|vorigen?|ersten?|anderen?))?
+  \s(?:antwort|frage (?:davor|vorher))|das (?:letzte|vorige|eben|vorhin)|was ich (?:\p{L}+ ){0,4}gesagt)(?!\p{L})`,
+  th: /(?:ที่|ได้|คุณ)(?:คุณ)?(?:บันทึก|จด)(?:ไว้|ไป)?|(?:บันทึก|จด)อะไร|คำตอบ|คำถาม(?:ก่อน|ที่แล้ว)|เมื่อกี้|(?:อัน|ข้อ)(?:ก่อน|ที่แล้ว|เมื่อกี้)|ที่(?:ฉัน|ผม)(?:พูด|บอก|ตอบ)/,
+};
+export const speaksOfTalk = (text: string, language: LanguageCode): boolean => SPEAKS_OF_IT[language].test(text);
+
+/** "The bit about the shelves is wrong." */
+const CALLS_WRONG =
+  /(?<!\p{L})(?:is|was|isn['’]?t|wasn['’]?t|['’]s) (?:all |just |quite |not )*(?:wrong|rubbish|nonsense|true|right|correct|me)(?!\p{L})|(?<!\p{L})got [^.,;!?]{1,40} wrong(?!\p{L})|(?<!\p{L})(?:stimmt (?:\p{L}+ )?nicht|(?:ist|war) (?:\p{L}+ )?(?:falsch|quatsch|unsinn)|war (?:\p{L}+ )?nicht ich)(?!\p{L})|ไม่ใช่(?:ผม|ฉัน)|ไม่ถูก|ไม่จริง|ผิด/iu;
+export const callsWrong = (text: string): boolean => CALLS_WRONG.test(text);
+
+/** Told to her: "we removed" and "geht am selben Tag raus" are of their work. */
+const ORDERS_OUT =
+  /(?<!\p{L})(?:delete|remove|erase|scrap|bin|forget|get rid of|lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss)(?!\p{L})|ลบ(?!เลือน)/iu;
+export const ordersOut = (text: string): boolean => ORDERS_OUT.test(text);
+
+/** What is said to her is no part of an answer. */
+export const withoutRemarks = (said: string, language: LanguageCode): string =>
+  speaksOfTalk(said, language)
+    ? sentencesIn(said)
+        .filter((sentence) => !speaksOfTalk(sentence, language))
+        .join(" ")
+    : said;
+
+/** "Done, I have taken that out." */
+const CLAIMS_DEED = pattern("iu")`
+  ^\P{L}*(?:done|saved|deleted|removed|updated|erledigt|gespeichert|gelöscht|entfernt|geändert)(?!\p{L})|
+  (?<!\p{L})i(?:['’]ve| have)?(?: now| just)? (?:saved|stored|noted|deleted|removed|taken|changed|updated|corrected)(?!\p{L})|
+  (?<!\p{L})(?:ich habe|habe ich|hab ich) [^.!?]*(?:gespeichert|notiert|gelöscht|entfernt|herausgenommen|geändert|korrigiert)
+  (?!\p{L})|(?:บันทึก|ลบ|แก้|เอา)[^\s]*(?:แล้ว|เรียบร้อย)`;
+export const claimsDeed = (sentence: string): boolean => CLAIMS_DEED.test(sentence);

@@ -1,0 +1,119 @@
+// What is saved already can be put right or taken out: it is read back first, and changes on a yes.
+import type { SavedVoiceAnswer } from "../contract/voice";
+import { saysNo } from "../evidence/denial";
+import type { LanguageCode } from "../text/language";
+import { sharedStems, stemsOf, wordsIn } from "../text/words";
+import { callsWrong, ordersOut, speaksOfTalk, withoutRemarks } from "./about-the-talk";
+import { asksHowMany, takesYesOrNo } from "./asking";
+import { putsRight, withFigure } from "./corrections";
+import { tellsDeedOf } from "./deeds";
+import { ideasIn } from "./ideas";
+import { type Intent, meaningOf } from "./intents";
+import { withoutNumbers } from "./numbers";
+import { SURE } from "./parts";
+import { questionOf, type Setting, type State, type Turn, type Waiting } from "./state";
+import { fits } from "./telling";
+import { WORDS } from "./words";
+
+/** These have a reply of their own. */
+const OTHER_WISHES: ReadonlySet<Intent | null> = new Set<Intent>([
+  ...(["save", "yes", "repeat", "next", "back", "goOn", "goodbye"] as const),
+  ...(["mail", "privacy", "explain", "howLong", "write", "download"] as const),
+]);
+
+/** Then a change is one of the résumé on the screen. */
+const OF_DRAFTS: ReadonlySet<Intent | null> = new Set<Intent>(["write", "show", "change"]);
+
+const MOST_WITHOUT_NAME = 6;
+
+/** The one that they name with words of its own. */
+function namedIn(said: string, saved: readonly SavedVoiceAnswer[]): SavedVoiceAnswer | undefined {
+  const named = stemsOf(said);
+  const shares = saved.map(({ question, answer }) => {
+    const own = stemsOf(answer);
+    // What the question says too is less telling.
+    return 2 * sharedStems(named, own) + sharedStems(named, stemsOf(question));
+  });
+  const most = Math.max(...shares);
+  return most > 1 && shares.filter((share) => share === most).length === 1 ? saved[shares.indexOf(most)] : undefined;
+}
+
+const isAboutElse = (said: string, question: string) => {
+  const counted = stemsOf(withoutNumbers(said));
+  return counted.size > 0 && !sharedStems(counted, stemsOf(question));
+};
+
+/** "Take out the bit about the shelves", while an answer about something else waits for a yes. */
+export function takesOutOther(said: string, waiting: Waiting, { saved }: Setting): boolean {
+  const isOther = !sharedStems(stemsOf(said), stemsOf(waiting.text));
+  return isOther && (ideasIn(said).includes("removes") || ordersOut(said)) && namedIn(said, saved) !== undefined;
+}
+
+/** "That last one was wrong, it was ninety": what it was. */
+const beside = (said: string, language: LanguageCode) =>
+  said
+    .split(/(?<=[,.;!?–\u0E00-\u0E7F])\s/)
+    .filter((clause) => !speaksOfTalk(clause, language) && !callsWrong(clause))
+    .join(" ");
+
+/** "The team is ten now, not eight": which one that puts right, and how it is then. */
+function correctedBy(said: string, saved: readonly SavedVoiceAnswer[], latest: SavedVoiceAnswer | undefined) {
+  const right = saved.flatMap((one) => {
+    const text = withFigure(one.answer, said, one.question);
+    return text ? { one, text } : [];
+  });
+  const named = namedIn(
+    said,
+    right.map(({ one }) => one),
+  );
+  return right.find(({ one }) => one === (named ?? latest)) ?? (right.length === 1 ? right[0] : undefined);
+}
+
+/** False when they speak of nothing that is saved. */
+export function revise(turn: Turn, before: State, said: string, wish: Intent | null, setting: Setting): boolean {
+  const { state, say } = turn;
+  const { language } = setting;
+  const saved = setting.saved.filter(({ answer }) => answer);
+  const speaksOfIt = speaksOfTalk(said, language);
+  const ideas = ideasIn(said);
+  const isOut = (wish === "change" && ideas.includes("removes")) || (ordersOut(said) && !tellsDeedOf(said, language));
+  const removes = isOut && !ideas.includes("resume");
+  // "Did you save that?", of what was dropped.
+  if (wish === "isSaved" && !before.isSaved) return false;
+  if (!saved.length || (OTHER_WISHES.has(wish) && !(speaksOfIt && removes))) return false;
+  const latest = saved.find(({ key }) => key === (state.waiting?.key ?? before.latest));
+  const readBack = ({ key, answer }: SavedVoiceAnswer, text: string) => {
+    if (state.waiting && state.waiting.saved === undefined) say.push(WORDS[language].leftUnsaved);
+    Object.assign(state, { waiting: { key, text, saved: answer }, expects: "yes" } satisfies Partial<State>);
+    turn.asks = true;
+    return true;
+  };
+
+  // "No, two", to a question that takes it, is its answer.
+  const asked = questionOf(setting, before.expects === "answer" ? before.asked : null)?.question ?? "";
+  const isAnswer = (takesYesOrNo(asked) || asksHowMany(asked)) && saysNo(said);
+  const named = namedIn(said, saved);
+  const isWrong = speaksOfIt || callsWrong(said) || ideas.includes("edits") || (putsRight(said) && !isAnswer);
+  // "The prize was 2018" says nothing but another figure of what is saved.
+  const isForAsked = fits(said, asked) && !isAboutElse(said, asked);
+  const among = isWrong ? saved : named && !isForAsked ? [named] : [];
+  const corrected = correctedBy(beside(said, language), among, latest);
+  if (corrected) return readBack(corrected.one, corrected.text);
+
+  const isOfDraft = ideas.includes("resume") || OF_DRAFTS.has(before.topic);
+  const isMeant = named && (callsWrong(said) || (wish === "change" && !isOfDraft));
+  if (!speaksOfIt && !removes && wish !== "isSaved" && !isMeant) return false;
+  // "That belongs to the question before. I also built the racks."
+  const rest = speaksOfIt && !removes ? withoutRemarks(said, language) : "";
+  if (rest && meaningOf(rest, language).tells >= SURE) return false;
+  // "Take that out."
+  const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
+  const meant =
+    named ?? (speaksOfIt || isShort || !removes ? latest : undefined) ?? (speaksOfIt ? saved.at(-1) : undefined);
+  if (!meant) return false;
+  if (removes) return readBack(meant, "");
+  readBack(meant, meant.answer);
+  Object.assign(turn, { asks: false, state: { ...state, expects: "anew" } });
+  say.push(WORDS[language].isSavedSo(meant.answer));
+  return true;
+}
