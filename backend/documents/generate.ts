@@ -18,10 +18,12 @@ import type { Material, Order } from "./writers";
 
 const noMaterial = () => new Refusal(422, "Import your resume first.");
 
-/** The same for the same material. The main language and the postings of the day are not part of it. */
+/** The same for the same material. The main language, the wanted résumés and the postings of the day are not part of it. */
 function fingerprintOf(order: Order, { facts, look, demands = [] }: Material, isByModel: boolean): string {
-  const { language, languages, ...target } = facts.target;
-  const material = { ...facts, target, targetTerms: null, answers: facts.answers.map(({ answer }) => answer) };
+  const { language, languages, outputFormat, ...target } = facts.target;
+  // Only interview cards begin with what their owner leads with; the other documents keep their owner's order.
+  const leading = order.kind === "interview_stories" ? facts.leading : undefined;
+  const material = { ...facts, target, targetTerms: null, leading, answers: facts.answers.map(({ answer }) => answer) };
   const from = [material, order.casePurpose, look.sourceId, look.photo, isByModel, ...demands];
   // Answers are saved again unchanged whenever their step is left.
   const json = JSON.stringify(from, (key, value) => (key === "updated_at" ? undefined : value));
