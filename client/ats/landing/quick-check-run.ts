@@ -108,7 +108,10 @@ export async function checkFile(file: File, onAnalysed: (state: AtsState) => voi
     savedChanges,
   });
   const checked = checkQuickly(file, isLatest);
-  const agreed = checked.then((quick) => quick && mayBeSent(quick, file.name, isLatest));
+  const agreed = checked.then(
+    (quick) => quick !== null && mayBeSent(quick, file.name, isLatest),
+    () => false,
+  );
   void ceKeepFile(file, agreed);
   try {
     const quick = await checked;
