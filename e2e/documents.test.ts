@@ -70,7 +70,11 @@ test("somebody has documents written, rewords a line, picks a design and takes e
   expect(strFromU8(word)).toContain("31%");
 
   const files = unzipSync(await saved(page, () => page.evaluate(() => Reflect.get(window, "ceDownloadPackage")())));
-  const file = (name: RegExp) => Object.entries(files).find(([path]) => name.test(path))?.[1] ?? new Uint8Array();
+  const file = (name: RegExp) => {
+    const [found] = Object.entries(files).filter(([path]) => name.test(path));
+    if (!found) throw new Error(`No ${name} among ${Object.keys(files)}`);
+    return found[1];
+  };
   expect(await textOf(file(/^resume\/recruiter-resume\.pdf$/))).toContain(WORDING);
   expect(await textOf(file(/^documents\/.*Interview.*\.pdf$/))).toContain("31%");
   expect(strFromU8(file(/^contents\.md$/))).not.toContain("Could not be added");

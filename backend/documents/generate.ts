@@ -21,10 +21,12 @@ const noMaterial = () => new Refusal(422, "Import your resume first.");
 /** False: there was no model; a number: so many texts found no answer. */
 type ByModel = boolean | number;
 
-/** The same for the same material. The main language and the postings of the day are not part of it. */
+/** The same for the same material. The main language, the wanted résumés and the postings of the day are not part of it. */
 function fingerprintOf(order: Order, { facts, look, demands = [] }: Material, byModel: ByModel): string {
-  const { language, languages, ...target } = facts.target;
-  const material = { ...facts, target, targetTerms: null, answers: facts.answers.map(({ answer }) => answer) };
+  const { language, languages, outputFormat, ...target } = facts.target;
+  // Only interview cards begin with what their owner leads with; the other documents keep their owner's order.
+  const leading = order.kind === "interview_stories" ? facts.leading : undefined;
+  const material = { ...facts, target, targetTerms: null, leading, answers: facts.answers.map(({ answer }) => answer) };
   const from = [material, order.casePurpose, look.sourceId, look.photo, byModel, ...demands];
   // Answers are saved again unchanged whenever their step is left.
   const json = JSON.stringify(from, (key, value) => (key === "updated_at" ? undefined : value));

@@ -74,7 +74,7 @@ export async function composedByModel(
   language: LanguageCode,
 ): Promise<{ text: string; facts: string[] }[] | null> {
   const { job, facts, before, after } = assignment;
-  const voice = await voiceFor(asker);
+  const voice = await voiceFor(asker, language);
   const ask = async (wrong?: readonly Composed[]): Promise<Composed[]> => {
     const answer = await askModel(asker, {
       purpose: task,

@@ -54,6 +54,7 @@ test("a summary follows the voice that the person chose, and lines of a résumé
   expect([again && textsOf(again), others]).toEqual([[summary.plain], []]);
   expect(again?.instructions).toContain("calm and senior");
   expect(await askedWith("concise and factual"), "as without a choice").toEqual([]);
+  expect(await askedWith("formal German"), "which is for German alone").toEqual([]);
 });
 
 test("what comes in a fence, behind a bracket, is used, and what it leaves out is as it was", async () => {

@@ -120,7 +120,7 @@ async function wordingsInTurn(asker: Asker, wanted: readonly Wanted[], order: Or
   const { ownerKey, services } = asker;
   const { database, now, settings } = services;
   const rules = (await rulesFor(database, ownerKey))?.trace.rules_hash;
-  const voice = await voiceFor(asker);
+  const voice = await voiceFor(asker, order.language);
   const voiceOf = (task: WordingTask | "translation") => (WITH_VOICE.includes(task) ? voice : "");
   const keyOf = (text: Wanted) => {
     const task = taskOf(text, order);

@@ -83,6 +83,21 @@ test("its person decides to apply against advice, and says how it ended", async 
   });
 });
 
+test("who does not want a job any more says so before there is a package, and has been to no interview", async () => {
+  const { ask, opportunity } = await withCase();
+  const { id } = opportunity;
+  expect(await ask("ce_opportunity_end", { id, end: "WITHDRAWN", confirm: true })).toMatchObject({ status: 200 });
+  expect((await ask("ce_opportunity_get", { id })).opportunity.status).toBe("SKIPPED");
+
+  const invited = await withCase();
+  for (const event of ["PACKAGE_PREPARED", "EMAIL_SENDING", "EMAIL_SENT", "REPLY_INVITES", "REPLY_REFUSES"] as const)
+    await recordEvent(services.database, invited.ownerKey, invited.opportunity.id, event, clock.now);
+  expect(await invited.ask("ce_opportunity_get", { id: invited.opportunity.id })).toMatchObject({
+    opportunity: { status: "REJECTED" },
+    interview: { isOver: false },
+  });
+});
+
 test.each([
   ["HIRED", true],
   ["WITHDRAWN", false],

@@ -1,6 +1,6 @@
 // A case ends with the employer's mail, or with its person's word: much is said on the telephone.
 
-import { canEnd } from "../../core/opportunity/status";
+import { endsOf } from "../../core/opportunity/status";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { recordEvent } from "../store/opportunities";
@@ -19,7 +19,7 @@ export const endAction = action("ce_opportunity_end", ({ id, end }, context) => 
   const { database, now } = services;
   return inOwnersTurn(database, ownerKey, async () => {
     const { status } = await openCaseNamed(context, id);
-    if (!canEnd(status)) throw new Refusal(409, "This application has not been sent yet.");
+    if (!endsOf(status).includes(end)) throw new Refusal(409, "This application has not been sent yet.");
     await recordEvent(database, ownerKey, id, `ENDED_${end}`, now());
     await endCorrespondence(database, id, end === "DECLINED" ? "EMPLOYER_DECLINED" : "CASE_ENDED");
   });

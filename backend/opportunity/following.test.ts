@@ -7,6 +7,7 @@ import { EMPTY_REVIEW } from "../../core/opportunity/cross-border";
 import { readinessOf } from "../../core/opportunity/readiness";
 import { applicant } from "../documents/testing/applicant";
 import { jobsById } from "../store/job-feed";
+import { recordEvent } from "../store/opportunities";
 import { testBackend } from "../testing/backend";
 import { addPosting } from "../testing/whole-career";
 
@@ -16,13 +17,13 @@ const jobId = await addPosting(backend);
 afterAll(() => database.close());
 
 async function withCase() {
-  const { ask } = await applicant(backend, testResume("software-us"));
+  const { ask, ownerKey } = await applicant(backend, testResume("software-us"));
   const { tailoredDeliverableId: artifactId } = await ask("improve", { jobId });
   const { id } = (await ask("ce_opportunity_create", { artifactId, confirm: true })).opportunity;
   const load = (): Promise<OpportunityCaseDetail> => ask("ce_opportunity_get", { id });
   const check = (requestId = randomUUID()) => ask("ce_opportunity_recheck", { id, requestId });
   const review = (requestId = randomUUID()) => ask("ce_opportunity_review", { id, requestId, confirm: true });
-  return { ask, id, artifactId, load, check, review };
+  return { ask, ownerKey, id, artifactId, load, check, review };
 }
 
 test("of a posting that somebody brought themselves no board can tell, and its case goes on", async () => {
@@ -151,8 +152,8 @@ test("cross-border notes are kept in versions, are sound, and appear nowhere els
   expect(JSON.stringify(await load())).not.toContain("Quokka");
 });
 
-test("an application marked as sent gets one next step", async () => {
-  const { ask, artifactId } = await withCase();
+test("an application marked as sent gets one next step, whatever case came after it", async () => {
+  const { ask, artifactId, id, ownerKey } = await withCase();
   const list = () => ask("ce_rescue_list", { jobId });
   expect(await list()).toMatchObject({ job: { id: jobId }, applications: [], rescues: [] });
   const track = (applicationStatus: string) =>
@@ -183,6 +184,17 @@ test("an application marked as sent gets one next step", async () => {
   await Promise.all([ask("ce_rescue_start", form), ask("ce_rescue_start", form)]);
   const { rescues } = await list();
   expect(rescues).toMatchObject([{ revision: 1, latestEvaluation: { result: { recommendation: "FOLLOW_UP" } } }]);
+
+  for (const event of ["PACKAGE_PREPARED", "EMAIL_SENDING", "EMAIL_SENT", "ENDED_HIRED"] as const)
+    await recordEvent(database, ownerKey, id, event, new Date());
+  const { opportunity: newer } = await ask("ce_opportunity_create", { artifactId, confirm: true });
+  expect(newer.id).not.toBe(id);
+  await database.query("update opportunities set created_at = created_at + interval '1 hour' where id = $1", [
+    newer.id,
+  ]);
+  await ask("ce_rescue_evaluate", { rescueId: rescues[0].id, requestId: randomUUID() });
+  expect((await list()).rescues).toMatchObject([{ latestEvaluation: { result: { reason: "CASE_CLOSED" } } }]);
+
   await track("not_applied");
   const again = { rescueId: rescues[0].id, requestId: randomUUID() };
   expect((await ask("ce_rescue_evaluate", again)).error).toMatch(/no longer marked as sent/);

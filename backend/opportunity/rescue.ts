@@ -1,4 +1,5 @@
 import { rescueOf } from "../../core/opportunity/rescue";
+import { wasSent } from "../../core/opportunity/status";
 import { action } from "../actions/action";
 import { isAnswered, once } from "../actions/once";
 import type { Owner } from "../ats/resume-in-work";
@@ -41,6 +42,10 @@ async function sentApplication({ services: { database }, ownerKey }: Owner, jobI
   return application?.application_status === "applied" ? application : undefined;
 }
 
+/** Whoever applies again has newer cases, which say nothing of the application that is out. */
+const sentCase = async ({ services, ownerKey }: Owner, jobId: string) =>
+  (await listCases(services.database, ownerKey)).find(({ job_id, status }) => job_id === jobId && wasSent(status));
+
 async function evaluationOf(
   owner: Owner,
   { job_id, document_id, intake }: RescueSubject,
@@ -50,7 +55,9 @@ async function evaluationOf(
   const { database, now } = services;
   const job = await jobNamed(owner, job_id);
   const others = job ? await otherListings(database, { id: job_id, company: job.company }, now()) : [];
-  const linked = (await listCases(database, ownerKey)).find(({ artifact_id }) => artifact_id === document_id);
+  const linked =
+    (await sentCase(owner, job_id)) ??
+    (await listCases(database, ownerKey)).find(({ artifact_id }) => artifact_id === document_id);
   const replies = linked ? await repliesOfCase(database, linked.id) : [];
   const result = rescueOf({
     intake,
@@ -67,9 +74,8 @@ export const rescueActions = [
   action("ce_rescue_list", async ({ jobId }, context) => {
     const job = await jobNamed(context, jobId);
     const sent = await sentApplication(context, jobId);
-    const cases = await listCases(context.services.database, context.ownerKey);
     return {
-      isDeclined: cases.find(({ job_id }) => job_id === jobId)?.status === "REJECTED",
+      isDeclined: (await sentCase(context, jobId))?.status === "REJECTED",
       ...(job && { job }),
       applications: sent ? [{ id: sent.id, ...(sent.applied_on && { applied_on: sent.applied_on }) }] : [],
       rescues: await rescuesOf(context.services.database, context.ownerKey, jobId),

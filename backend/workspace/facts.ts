@@ -1,3 +1,4 @@
+import { leadingIn } from "../../core/evidence/brief";
 import type { Facts } from "../../core/evidence/facts";
 import { factsOf, languageOfReading } from "../../core/evidence/gather";
 import { readResume } from "../../core/reading/read";
@@ -19,9 +20,10 @@ export async function factsOfResume(asker: Asker, resume: ResumeRow): Promise<Fa
   const { services } = asker;
   const { database } = services;
   const reading = await settledReading(asker, resume);
-  const { target, answers } = await evidenceOf(database, resume.id);
+  const { target, answers, brief } = await evidenceOf(database, resume.id);
   const { terms } = await demandFor(services, target, reading);
   const language = languageOfReading(reading);
   const targetTerms = terms.map(({ skill }) => skillName(skill, language));
-  return factsOf({ reading, cards: await cardsOfResume(database, resume.id), answers, target, targetTerms });
+  const cards = await cardsOfResume(database, resume.id);
+  return factsOf({ reading, cards, answers, target, targetTerms, leading: leadingIn(brief, target) });
 }

@@ -2,11 +2,13 @@ import { lazy, Suspense, useCallback, useEffect, useState } from "react";
 import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord, JobToTailor } from "../../core/contract/jobs";
 import { useAuth, ZMAuth } from "../access/auth";
+import { checkedHere } from "../ats/landing/checked-here";
 import { afterDictionary } from "../common/dictionary";
 import { listen } from "../common/events";
 import { useChosenLanguage } from "../common/lang";
 import { closeLayers } from "../common/layers";
 import { local } from "../common/storage";
+import { useStore } from "../common/store";
 import { published, useFetched, usePublished, whenPublished } from "../common/surface";
 import { toggleSavedJob, useSavedJobs } from "../jobs/saved-jobs";
 import { AppScreen } from "./AppScreen";
@@ -41,6 +43,7 @@ export function App({ start }: { start: AppStart }) {
   const tailored = inMedia ?? opened.inTailoring;
 
   const hasResume = Boolean(atsState?.profile);
+  const isCheckedHere = useStore(checkedHere) !== null;
   const accountId = auth.account?.id;
 
   const deleteResume = async () => {
@@ -164,7 +167,7 @@ export function App({ start }: { start: AppStart }) {
 
   return (
     <div className="app-shell">
-      <Nav route={route} go={go} hasResume={hasResume} onMenu={menu.toggle} menuOpen={menu.open} />
+      <Nav route={route} go={go} hasResume={hasResume || isCheckedHere} onMenu={menu.toggle} menuOpen={menu.open} />
       {menu.open && <NavMenu route={route} go={go} />}
       {introShown && <Greeting onDone={() => setIntroShown(false)} />}
       <main className="page" key={route} data-route={route}>

@@ -8,6 +8,8 @@ test("a file that is chosen before the page knows who is here still reaches thei
   vi.spyOn(ZMAuth, "boot").mockResolvedValue(knownSoon);
   expect(ZMAuth.state.ready).toBe(false);
   const file = new File(["Baker"], "baker.pdf");
-  await ceKeepFile(file);
+  // They are asked while it is checked.
+  const asked = Promise.resolve().then(() => localStorage.setItem("zm_mobile_ai_consent_v1", "yes"));
+  await ceKeepFile(file, asked);
   await expect.poll(() => upload.mock.calls).toEqual([[file, "resume"]]);
 });

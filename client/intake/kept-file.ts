@@ -1,5 +1,6 @@
 import { ZMAuth } from "../access/auth";
 import { publish } from "../common/surface";
+import { hasConsent } from "../head/phone/consent";
 
 const CE_FILE_DB = "zm_files";
 const CE_FILE_STORE = "files";
@@ -35,16 +36,20 @@ async function withStore<T>(mode: IDBTransactionMode, work: (store: IDBObjectSto
   }
 }
 
-/** A file can be chosen before the page knows who is here. */
-async function copyToAccount(file: File): Promise<void> {
-  if (file.size > MAX_ACCOUNT_COPY_BYTES) return;
+/** A file can be chosen before the page knows who is here, and before its owner has agreed that it leaves the device. */
+async function copyToAccount(file: File, asked: Promise<unknown>): Promise<void> {
+  if (!hasConsent()) await asked.catch(() => {});
+  if (!hasConsent() || file.size > MAX_ACCOUNT_COPY_BYTES) return;
   const { account } = ZMAuth.state.ready ? ZMAuth.state : await ZMAuth.boot();
   if (account) await ZMAuth.uploadFile(file, "resume");
 }
 
-/** Keeps the chosen résumé on the device for a day and copies it to the account. The check never waits for either. */
-export async function ceKeepFile(file: File): Promise<void> {
-  copyToAccount(file).catch(() => {});
+/**
+ * Keeps the chosen résumé on the device for a day and copies it to the account. The check never waits for either; by the
+ * end of `asked` its owner has been asked for their consent.
+ */
+export async function ceKeepFile(file: File, asked: Promise<unknown>): Promise<void> {
+  copyToAccount(file, asked).catch(() => {});
   try {
     const kept: KeptResumeFile = { blob: await file.arrayBuffer(), name: file.name, type: file.type, at: Date.now() };
     await withStore("readwrite", (store) => store.put(kept, CE_FILE_KEY));

@@ -46,9 +46,9 @@ export interface Workspace {
 
 // biome-ignore format: a list to read
 export const TARGET_KEYS = [
-  "roles", "seniority", "industry", "targetCountry", "language",
+  "roles", "seniority", "industry", "targetCountry", "language", "outputFormat",
   "employmentType", "workModel", "residence", "preferredLocation", "timezoneOverlap", "workAuthorization",
-  "sponsorship", "setupOpenness", "voice", "languages", "resumeWorkFootnote", "resumeWorkFootnoteText",
+  "sponsorship", "setupOpenness", "voice", "thaiFormality", "languages", "resumeWorkFootnote", "resumeWorkFootnoteText",
 ] as const;
 
 /** How a language model may be asked to sound. The first is how it is asked to write anyway. */
@@ -58,6 +58,9 @@ export const VOICES = [
   "calm and senior",
   "practical and hands-on",
   "warm and collaborative",
+  "formal German",
+  "conversational English",
+  "simple Thai",
 ] as const;
 
 /** What the person aims for, in their own words. `clarifications` is their saved answers as one text. */

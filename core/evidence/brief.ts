@@ -24,6 +24,10 @@ const LONGEST_LINE = 160;
 const LONGEST_STATEMENT = 600;
 const LONGEST_SEARCHED = 25_000;
 
+/** What the person leads with, as long as they aim for the role that the brief was made for. */
+export const leadingIn = (brief: PositioningBrief | null, { roles }: CareerTarget): string[] =>
+  brief?.targetRole === firstRole(roles) ? brief.bestEvidence.map(({ cardId }) => cardId) : [];
+
 export function briefOf(
   facts: Facts,
   cards: readonly EvidenceCard[],

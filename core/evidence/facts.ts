@@ -102,6 +102,8 @@ export interface Facts {
   target: CareerTarget;
   /** What the postings for the target role ask for, the most wanted first. No facts: they only set an order. */
   targetTerms: string[];
+  /** The cards that the person's positioning leads with, the best first. They too only set an order. */
+  leading: string[];
   /** Which of these texts were set right, by how they read now. */
   mended?: ReadonlyMap<string, Mended>;
 }

@@ -23,9 +23,17 @@ export interface Evidence {
   answers?: readonly KeptAnswer[];
   target?: CareerTarget;
   targetTerms?: string[];
+  leading?: string[];
 }
 
-export function factsOf({ reading, cards, answers = [], target = {}, targetTerms = [] }: Evidence): Facts {
+export function factsOf({
+  reading,
+  cards,
+  answers = [],
+  target = {},
+  targetTerms = [],
+  leading = [],
+}: Evidence): Facts {
   const { facts, entryAt } = frameOf(reading, cards);
   for (const card of cards) if (card.active && card.confidence === "confirmed") placeCard(facts, card, entryAt);
 
@@ -55,6 +63,7 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
     sections,
     target,
     targetTerms,
+    leading,
   };
 }
 
@@ -132,6 +141,7 @@ function frameOf(reading: Reading, cards: readonly KeptCard[]): { facts: Facts; 
     waiting: [],
     target: {},
     targetTerms: [],
+    leading: [],
   };
   const find = entryFinder([...outline.work, ...outline.education]);
   return { facts, entryAt: (mark) => entries.get(find(mark)) };

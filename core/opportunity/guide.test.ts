@@ -67,6 +67,15 @@ test("a package may be ready although nobody has checked the vacancy", () => {
   expect(open.map(({ id }) => id)).toEqual(["checked", "reviewed", "sent", "interview"]);
 });
 
+test("after its end a case calls done what was done, and nothing else", () => {
+  const doneIn = (...types: string[]) => {
+    const events = types.map((event_type) => ({ event_type, created_at: "" }));
+    return progressOf(standing("SKIPPED", { events })).flatMap(({ id, done }) => (done ? id : []));
+  };
+  expect(doneIn("PACKAGE_PREPARED", "ENDED_WITHDRAWN")).toEqual(["saved", "ready"]);
+  expect(doneIn("PACKAGE_PREPARED", "PACKAGE_DECLINED", "ENDED_WITHDRAWN")).toEqual(["saved"]);
+});
+
 test("nobody has to check a posting that they brought themselves", () => {
   const own = standing("NEW", {}, "own-1");
   expect(nextStepOf(own).title).toBe("Run the fit review");

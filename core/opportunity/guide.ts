@@ -1,7 +1,7 @@
 // Where a case stands, what to do next and what needs a look.
 import type { FitResult, OpportunityCaseDetail } from "../contract/opportunity";
 import { isOwnPosting } from "../jobs/own-posting";
-import { type CaseEventType, isClosed, isPrepared, isSent, wasSent } from "./status";
+import { type CaseEventType, endIn, hasPackage, isClosed, isPrepared, isSent, wasSent } from "./status";
 import { ceCaseDecision, ceCaseVacancy } from "./tables";
 
 export type CaseTab =
@@ -48,13 +48,13 @@ export const isUnverifiable = ({
   latest?.observation.status === "UNKNOWN" && !isOwnPosting(opportunity.job_id);
 
 /** Each is judged by itself: a package may be ready although nobody has checked the vacancy. */
-export function progressOf({ detail: { opportunity, observations, interview }, result, isOwn }: Standing) {
+export function progressOf({ detail: { opportunity, observations, interview, events }, result, isOwn }: Standing) {
   const { status } = opportunity;
   return [
     { id: "saved", label: "Saved", done: true },
     ...(isOwn ? [] : [{ id: "checked", label: "Vacancy checked", done: observations.length > 0 }]),
     { id: "reviewed", label: "Fit reviewed", done: result !== undefined },
-    { id: "ready", label: "Package ready", done: isPrepared(status) || wasSent(status) },
+    { id: "ready", label: "Package ready", done: isPrepared(status) || hasPackage(events) },
     { id: "sent", label: "Sent", done: wasSent(status) },
     { id: "interview", label: "Interview", done: interview?.isOver === true },
   ];
@@ -94,7 +94,7 @@ export function nextStepOf({
   isOwn,
 }: Standing): NextStep {
   const { status } = opportunity;
-  const end = events.findLast(({ event_type }) => ENDS[event_type])?.event_type ?? "";
+  const end = endIn(events)?.event_type ?? "";
   const news = events.findLast(({ event_type }) => NEWS.includes(event_type))?.event_type;
   const isGoing = result?.decision === "PREPARE" || isOverruled;
   const steps: (NextStep & { holds: boolean })[] = [

@@ -40,6 +40,12 @@ test.each<[string, RescueReason, Intake, Partial<SentApplication>?]>([
   ["MANUAL_REVIEW", "UNCONFIRMED_REJECTION", {}, { replies: [{ classification: "NEGATIVE", isConfirmed: false }] }],
   ["CLOSED", "EMPLOYER_DECLINED", {}, { replies: [{ classification: "NEGATIVE", isConfirmed: true }] }],
   ["CLARIFY", "CONTACT_ROUTE_BOUNCED", {}, { replies: [{ classification: "BOUNCE", isConfirmed: false }] }],
+  [
+    "CLOSED",
+    "CASE_CLOSED",
+    {},
+    { caseStatus: "CLOSED", replies: [{ classification: "INTERVIEW", isConfirmed: false }] },
+  ],
   // Answers that the form has hidden again do not count.
   ["FOLLOW_UP", "OPEN_NO_REPLY", { priorCommunication: "REJECTION" }],
   ["CLARIFY", "NO_CONFIRMED_CONTACT_ROUTE", { channel: "JOB_BOARD" }],

@@ -10,7 +10,7 @@ import { isClosed } from "./status";
 export interface SentApplication {
   intake: RescueIntake;
   vacancy: VacancyStatus;
-  /** Of the opportunity case for the same résumé, when there is one. */
+  /** Of the opportunity case that was sent for the job, or else of the one for the same résumé. */
   caseStatus: CaseStatus | undefined;
   /** That were found for that case. */
   replies: readonly { classification: ReplyClass; isConfirmed: boolean }[];
@@ -43,6 +43,8 @@ function adviceFor({ intake, vacancy, caseStatus, replies, alternatives, today }
     return { recommendation: "DO_NOT_CONTACT", reason: "ASKED_NOT_TO_CONTACT" };
   if (heard === "REJECTION" || caseStatus === "REJECTED" || replied("NEGATIVE")?.isConfirmed)
     return { recommendation: "CLOSED", reason: "EMPLOYER_DECLINED" };
+  // Its person has ended it, whatever was written before.
+  if (caseStatus && isClosed(caseStatus)) return { recommendation: "CLOSED", reason: "CASE_CLOSED" };
   if (replied("NEGATIVE")) return { recommendation: "MANUAL_REVIEW", reason: "UNCONFIRMED_REJECTION" };
   if (replied("UNKNOWN")) return { recommendation: "MANUAL_REVIEW", reason: "UNREVIEWED_REPLY" };
   if (
@@ -54,7 +56,6 @@ function adviceFor({ intake, vacancy, caseStatus, replies, alternatives, today }
   )
     return { recommendation: "MANUAL_REVIEW", reason: "REPLY_NEEDS_PERSONAL_RESPONSE" };
   if (replied("BOUNCE")) return { recommendation: "CLARIFY", reason: "CONTACT_ROUTE_BOUNCED" };
-  if (caseStatus && isClosed(caseStatus)) return { recommendation: "CLOSED", reason: "CASE_CLOSED" };
   if (!(days >= EARLIEST_TODAY_DAYS)) return { recommendation: "CLARIFY", reason: "APPLICATION_DATE_UNKNOWN" };
   if (vacancy === "CLOSED_OBSERVED") return { recommendation: elsewhere, reason: "POSTING_NO_LONGER_PUBLISHED" };
   const due = new Date(applied + SILENCE_MS);

@@ -1,5 +1,5 @@
 // The road of a case: what happens to it, and what each status opens.
-import type { CaseStatus, OpportunityCaseDetail } from "../contract/opportunity";
+import { CASE_ENDS, type CaseEnd, type CaseStatus, type OpportunityCaseDetail } from "../contract/opportunity";
 
 type Moves = Partial<Record<CaseStatus, CaseStatus>>;
 
@@ -50,7 +50,7 @@ const CASE_EVENTS = {
   /** By their person's own word. Whoever applied on the employer's page has sent nothing from here. */
   ENDED_HIRED: all([...UNSENT, ...SENT], "CLOSED"),
   ENDED_DECLINED: all([...UNSENT, ...SENT], "REJECTED"),
-  ENDED_WITHDRAWN: { ...all(UNSENT, "SKIPPED"), ...all(SENT, "CLOSED") },
+  ENDED_WITHDRAWN: { ...all([...REVIEWABLE, ...UNSENT], "SKIPPED"), ...all(SENT, "CLOSED") },
   INTERVIEW_CONTEXT_EXPORTED: {},
   INTERVIEW_CONTEXT_SHARED: {},
   INTERVIEW_CONTEXT_UNSHARED: {},
@@ -73,6 +73,31 @@ const INVITATIONS: readonly string[] = ["REPLY_INVITES", "INTERVIEW_CONFIRMED"] 
 export const wasInvited = (events: readonly { event_type: string }[]) =>
   events.some(({ event_type }) => INVITATIONS.includes(event_type));
 
+const ENDS: readonly string[] = [
+  "REPLY_REFUSES",
+  "ENDED_HIRED",
+  "ENDED_DECLINED",
+  "ENDED_WITHDRAWN",
+] satisfies CaseEventType[];
+
+/** What ended a case that is closed. */
+export const endIn = <Event extends { event_type: string }>(events: readonly Event[]): Event | undefined =>
+  events.findLast(({ event_type }) => ENDS.includes(event_type));
+
+const BEEN_THERE: readonly string[] = ["INTERVIEW_HELD", "ENDED_HIRED"] satisfies CaseEventType[];
+
+/** Whoever was invited and got the job has been to the interview, whatever day it was. */
+export const hasBeenThere = (events: readonly { event_type: string }[]) =>
+  wasInvited(events) && events.some(({ event_type }) => BEEN_THERE.includes(event_type));
+
+const PACKAGE_MADE: CaseEventType = "PACKAGE_PREPARED";
+const PACKAGE_REFUSED: CaseEventType = "PACKAGE_DECLINED";
+
+/** Also in a case that has come to its end since. */
+export const hasPackage = (events: readonly { event_type: string }[]) =>
+  events.findLast(({ event_type }) => event_type === PACKAGE_MADE || event_type === PACKAGE_REFUSED)?.event_type ===
+  PACKAGE_MADE;
+
 /** And not by its person's own word. */
 export const isEndedByReply = ({ opportunity, events }: Pick<OpportunityCaseDetail, "opportunity" | "events">) =>
   opportunity.status === "REJECTED" && !events.some(({ event_type }) => event_type === "ENDED_DECLINED");
@@ -81,7 +106,9 @@ const among = (statuses: readonly CaseStatus[]) => (status: CaseStatus) => statu
 
 export const isSent = among(SENT);
 export const isPrepared = among(["PREPARED", "APPROVAL_REQUIRED", "APPROVED", "ACTIVATING", ...SENT]);
-export const canEnd = among([...UNSENT, ...SENT]);
+/** How its person can say that it ended. Whoever has prepared nothing yet can only want it no more. */
+export const endsOf = (status: CaseStatus): CaseEnd[] =>
+  CASE_ENDS.filter((end) => status in CASE_EVENTS[`ENDED_${end}`]);
 /** Also when it has come to its end since. */
 export const wasSent = among([...SENT, "REJECTED", "CLOSED"]);
 export const isClosed = among(["CLOSED", "CANCELLED", "REJECTED", "SKIPPED", "FAILED"]);

@@ -1,7 +1,7 @@
 // From a confirmed statement to the line of a résumé: tidied, with the person's answers worked in, and weighed.
 
 import { measuresIn } from "../evidence/amounts";
-import type { FactEntry, Statement } from "../evidence/facts";
+import type { FactEntry, Facts, Statement } from "../evidence/facts";
 import { resultOf } from "../evidence/statement-parts";
 import { KEYWORDS_LABEL } from "../reading/words/keywords";
 import { GOES_ON, goesOn } from "../text/goes-on";
@@ -249,6 +249,13 @@ export function inOneVoice(
       : line;
   return new Map([...roles].map(([role, told]) => [role, told.map(asWritten)]));
 }
+
+/** More than a line can say for itself. */
+const LEAD = 8;
+
+/** Where a document chooses what to tell first, it begins with what the person's positioning leads with. */
+export const weightOf = ({ strength }: Weighed, cardId: string | null | undefined, { leading }: Facts): number =>
+  strength + LEAD * (1 + leading.toReversed().indexOf(cardId ?? ""));
 
 /** Those that say most to a recruiter, of the lines that need none beside them. */
 export const strongestFirst = <One extends Weighed>(lines: readonly One[]): One[] =>

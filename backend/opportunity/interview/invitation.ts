@@ -4,7 +4,7 @@ import { isCertain, readWhen } from "../../../core/agent/when";
 import type { ThreadReply } from "../../../core/contract/case-mail";
 import type { CaseInterview, OpportunityCase } from "../../../core/contract/opportunity";
 import { storiesAbout } from "../../../core/opportunity/interview/brief";
-import { isClosed, wasInvited } from "../../../core/opportunity/status";
+import { endIn, hasBeenThere, isClosed, wasInvited } from "../../../core/opportunity/status";
 import type { LanguageCode } from "../../../core/text/language";
 import { dateIn } from "../../../core/text/local-dates";
 import { pattern } from "../../../core/text/pattern";
@@ -99,9 +99,11 @@ export async function interviewOf(
   const mails = replies.filter(({ classification, excerpt }) => classification === "INTERVIEW" || isPutOff(excerpt));
   const [mail, appointment] = [mails[0], appointmentAfter(mails)];
   const today = services.now().toISOString().slice(0, 10);
-  const hasPassed = appointment.day !== undefined && appointment.day < today;
+  // A refusal may have come before the day.
+  const end = isClosed(status) ? endIn(events)?.created_at.slice(0, 10) : undefined;
+  const hasPassed = appointment.day !== undefined && appointment.day < (end ?? today);
   return {
-    isOver: hasPassed || isClosed(status),
+    isOver: hasPassed || (isClosed(status) && hasBeenThere(events)),
     ...appointment,
     ...(mail && { invitation: mail.excerpt }),
     stories: status === "INTERVIEW" ? await ownStories(asking, opportunity) : [],

@@ -63,8 +63,9 @@ export function UploadScreen(props: ScreenProps["UploadScreen"]) {
 
   const checkFile = (file: File) =>
     check(file.name, (progress) => {
-      void ceKeepFile(file);
-      return ZM_ATS.analyzeResumeFile(file, progress);
+      const analysis = ZM_ATS.analyzeResumeFile(file, progress);
+      void ceKeepFile(file, analysis);
+      return analysis;
     });
   const checkSource = (option: AtsSourceOption) =>
     check(option.title, (progress) => ZM_ATS.analyzeSource(option, sources, progress));

@@ -1,4 +1,5 @@
 import { LEAST_WORDS } from "../../../core/ats/limits";
+import type { ActionFields } from "../../../core/contract/actions/all";
 import type { AtsCheck, AtsState, KnownResume } from "../../../core/contract/ats";
 import { ceApi } from "../../access/ce-api";
 import { pause } from "../../common/pause";
@@ -11,6 +12,7 @@ import { isPdf } from "../../intake/file-kinds";
 import { ceKeepFile } from "../../intake/kept-file";
 import { beginCheck } from "../pipeline/turns";
 import { ZM_ATS } from "../pipeline/zm-ats";
+import { checkedHere, keepHere } from "./checked-here";
 import { whenCounted } from "./counting";
 
 /** The reading shows for at least this long: a result that flashes up is not trusted. */
@@ -37,15 +39,19 @@ interface QuickCheck {
   savedChanges: number;
 }
 
+const NOT_SENT = "Processing cancelled. Your request was not sent.";
+
 function startingWith(state: AtsState | null): QuickCheck {
+  const here = state ? null : checkedHere.get();
+  const check = state?.check ?? here?.check ?? null;
   return {
-    phase: state?.check ? "done" : "idle",
-    fileName: state?.fileName ?? "",
-    check: state?.check ?? null,
-    text: state?.rawText ?? "",
+    phase: check ? "done" : "idle",
+    fileName: state?.fileName ?? here?.fileName ?? "",
+    check,
+    text: state?.rawText ?? here?.text ?? "",
     restored: true,
     state,
-    analysis: "none",
+    analysis: here ? { failure: NOT_SENT } : "none",
     known: null,
     error: "",
     unsaved: state?.trackingError ?? "",
@@ -92,6 +98,7 @@ export async function checkFile(file: File, onAnalysed: (state: AtsState) => voi
   const isLatest = beginCheck();
   isCurrent = isLatest;
   const { savedChanges } = quickCheck.get();
+  keepHere(null);
   quickCheck.set({
     ...startingWith(null),
     phase: "reading",
@@ -100,24 +107,49 @@ export async function checkFile(file: File, onAnalysed: (state: AtsState) => voi
     state: undefined,
     savedChanges,
   });
-  void ceKeepFile(file);
+  const checked = checkQuickly(file, isLatest);
+  const agreed = checked.then(
+    (quick) => quick !== null && mayBeSent(quick, file.name, isLatest),
+    () => false,
+  );
+  void ceKeepFile(file, agreed);
   try {
-    const text = await checkQuickly(file, isLatest);
-    // The analysis asks for consent, and that question stops the page: the dial would stand at a score that is none.
-    if (!hasConsent()) await whenCounted();
-    if (isLatest()) await analyse(file, text, isLatest, onAnalysed);
+    const quick = await checked;
+    if (!quick || !(await agreed)) return;
+    await keepCheck(quick, isLatest);
+    if (isLatest()) await analyse(file, quick.rawText, isLatest, onAnalysed);
   } catch (failure) {
     if (isLatest()) change({ phase: "error", error: messageOf(failure, "This file couldn't be read.") });
   }
 }
 
-async function checkQuickly(file: File, isLatest: () => boolean): Promise<string> {
+/** Nothing of a résumé leaves the device before its owner has agreed. Who refuses keeps the score here. */
+async function mayBeSent({ check, rawText: text }: Checked, fileName: string, isLatest: () => boolean) {
+  // The question stops the page: the dial would stand at a score that is none.
+  if (!hasConsent()) await whenCounted();
+  if (!isLatest()) return false;
+  const refusal = await window.ZMMobile?.beforeProcessing("ce_ats_save").then(
+    () => "",
+    (failure) => messageOf(failure, NOT_SENT),
+  );
+  if (refusal && isLatest()) {
+    keepHere({ check, text, fileName });
+    change({ restored: true, analysis: { failure: refusal } });
+  }
+  return !refusal && isLatest();
+}
+
+/** What the quick check sends to be kept. */
+type Checked = Pick<ActionFields<"ce_ats_save">, "uid" | "fileSha256"> & { check: AtsCheck; rawText: string };
+
+/** Nothing where a later file has taken its place. */
+async function checkQuickly(file: File, isLatest: () => boolean): Promise<Checked | null> {
   const shown = pause(READING_PHASE_MS);
   // Asked while the file is read; the check itself tells of a failure.
   void optional(ZM_ATS.screeningVersion());
   const { zmReadForCheck } = await whenPublished("ZM_QUICK_RESULT");
   const { text, layout, print, resumeUid } = await zmReadForCheck(file);
-  if (!isLatest()) return text;
+  if (!isLatest()) return null;
   if (resumeUid) void optional(askWhetherKnown(resumeUid, isLatest));
   if ((text.match(TOKEN)?.length ?? 0) < LEAST_WORDS) {
     throw new Error(
@@ -130,18 +162,20 @@ async function checkQuickly(file: File, isLatest: () => boolean): Promise<string
     optional(ceApi("ce_resume_new")),
   ]);
   await shown;
-  if (!isLatest()) return text;
+  if (!isLatest()) return null;
   change({ phase: "done", check, text, analysis: "running" });
-  const quick = { check, profile: null, rawText: text, source: "upload", uid: resumeUid, fileSha256 } as const;
+  return { check, rawText: text, uid: resumeUid, fileSha256 };
+}
+
+async function keepCheck(quick: Checked, isLatest: () => boolean): Promise<void> {
   // The check stands all the same; the person learns that it is not kept, and why.
-  const unsaved = await ceApi("ce_ats_save", quick).then(
+  const unsaved = await ceApi("ce_ats_save", { ...quick, profile: null, source: "upload" }).then(
     () => "",
     (failure) => messageOf(failure, "Something went wrong on our side. Try again in a moment."),
   );
-  if (!isLatest()) return text;
+  if (!isLatest()) return;
   change({ unsaved });
   await putOnShelf();
-  return text;
 }
 
 async function analyse(

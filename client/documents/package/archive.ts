@@ -1,32 +1,17 @@
 import type { ZipEntry } from "./zip";
 
-const bytesOf = (content: ZipEntry["bytes"] | string) =>
-  typeof content === "string" ? new TextEncoder().encode(content) : content;
-
 /** The package while it is put together. */
 export class Archive {
-  private readonly files: ZipEntry[] = [];
-  private readonly texts: ZipEntry[] = [];
+  readonly entries: ZipEntry[] = [];
   /** What the table of contents lists. */
   readonly inside: string[] = [];
   /** What could not be added, and why. */
   readonly skipped: string[] = [];
   private readonly taken = new Set<string>();
 
-  /** What people open comes first. */
-  get entries(): ZipEntry[] {
-    return [...this.files, ...this.texts];
-  }
-
   /** Adds a file; with a label the table of contents lists it. */
   add(name: string, content: ZipEntry["bytes"] | string, label?: string): void {
-    this.files.push({ name, bytes: bytesOf(content) });
-    if (label) this.inside.push(label);
-  }
-
-  /** Adds what programs read, and people who like plain text. It has a folder of its own. */
-  addText(name: string, content: string, label?: string): void {
-    this.texts.push({ name: `text/${name}`, bytes: bytesOf(content) });
+    this.entries.push({ name, bytes: typeof content === "string" ? new TextEncoder().encode(content) : content });
     if (label) this.inside.push(label);
   }
 

@@ -25,7 +25,7 @@ async function built(described: Partial<ApplicationPackage>) {
   const { entries, inside, skipped } = await buildPackage({ ...EMPTY_PACKAGE, ...described }, null);
   const read = (name: string) => new TextDecoder().decode(entries.find((entry) => entry.name === name)?.bytes);
   return {
-    names: entries.map(({ name }) => name).filter((name) => !/^text\/(manifest|contents)/.test(name)),
+    names: entries.map(({ name }) => name).filter((name) => !/^(manifest|contents)\./.test(name)),
     inside,
     skipped,
     read,
@@ -35,14 +35,14 @@ async function built(described: Partial<ApplicationPackage>) {
 test("a package with nothing in it says so", async () => {
   const { names, read } = await built({});
   expect(names).toEqual([]);
-  expect(read("text/contents.md")).toContain("## Inside\n- Nothing yet.\n\nEverything is kept");
+  expect(read("contents.md")).toContain("## Inside\n- Nothing yet.\n\nEverything is kept");
 });
 
 test("what a service leaves out is named as unknown or not at all", async () => {
   const described = { tailored: [{ id: "copy", cv: { name: "Mara" }, changes: { skillsAfter: 3 } }], matchRounds: [] };
   const { names, read } = await built(completePackage(JSON.parse(JSON.stringify(described))));
-  expect(names.slice(0, 2)).toEqual(["tailored/role/resume.pdf", "text/tailored/role/what-changed.md"]);
-  expect(read("text/tailored/overview.md")).toContain("| — | — | — | — → 3 of — | — |");
+  expect(names.slice(0, 2)).toEqual(["tailored/company_role/resume.pdf", "tailored/company_role/what-changed.md"]);
+  expect(read("tailored/overview.md")).toContain("| — | — | — | — → 3 of — | — |");
   expect(names.map(read).join()).not.toMatch(/undefined|null|Estimated match with/);
 });
 
@@ -55,17 +55,17 @@ test("no two files share a name, and a Thai résumé is a PDF as well", async ()
   });
   expect(names).toEqual([
     "resume/ats-resume.pdf",
-    "resume/ats-resume-2.pdf",
-    "resume/ats-resume-th.pdf",
-    "tailored/Nordlicht_Planner/resume.pdf",
-    "tailored/NORDLICHT_Planner-2/resume.pdf",
-    "tailored/NORDLICHT_Planner-2/cover-letter.pdf",
     "text/ats-resume.md",
+    "resume/ats-resume-2.pdf",
     "text/ats-resume-2.md",
+    "resume/ats-resume-th.pdf",
     "text/ats-resume-th.md",
-    "text/tailored/Nordlicht_Planner/what-changed.md",
-    "text/tailored/NORDLICHT_Planner-2/what-changed.md",
-    "text/tailored/overview.md",
+    "tailored/Nordlicht_Planner/resume.pdf",
+    "tailored/Nordlicht_Planner/what-changed.md",
+    "tailored/NORDLICHT_Planner-2/resume.pdf",
+    "tailored/NORDLICHT_Planner-2/what-changed.md",
+    "tailored/NORDLICHT_Planner-2/cover-letter.pdf",
+    "tailored/overview.md",
   ]);
   expect(inside).toContain("ATS resume (TH)");
 });
@@ -119,25 +119,21 @@ test("a résumé that cannot be printed is named as missing, and its texts are s
     documents: [documentOf("recruiter_resume", resumeContent())],
     tailored: [tailoredCopy({ designed: true, company: "", jobTitle: "" })],
   });
-  expect(names).toEqual([
-    "text/recruiter-resume.md",
-    "text/tailored/role/what-changed.md",
-    "text/tailored/overview.md",
-  ]);
+  expect(names).toEqual(["text/recruiter-resume.md", "tailored/company_role/what-changed.md", "tailored/overview.md"]);
   expect(skipped).toEqual([
     "Recruiter resume: the PDF could not be made (No printer). Download it from the app.",
     "Tailored resume: role: could not be written out (No printer).",
   ]);
-  expect(read("text/contents.md")).toContain(`## Could not be added this time\n- ${skipped[0]}`);
+  expect(read("contents.md")).toContain(`## Could not be added this time\n- ${skipped[0]}`);
 });
 
 test("a bar in a title shifts no cell, a zero is printed, and a structured letter stands in the note", async () => {
   const coverLetter = { greeting: "Dear team,", paragraphs: ["One.", "", "Two."], closing: "Mara" };
   const { read } = await built({ tailored: [tailoredCopy({ jobTitle: "Planner | Remote", coverLetter })] });
-  expect(read("text/tailored/overview.md")).toMatch(
+  expect(read("tailored/overview.md")).toMatch(
     /^\| Planner \\\| Remote \| Nordlicht \| [^|]+ \| 0 → 3 of 5 \| 0 → 20 of 100 \|$/m,
   );
-  expect(read("text/tailored/Nordlicht_Planner_Remote/what-changed.md")).toMatch(
+  expect(read("tailored/Nordlicht_Planner_Remote/what-changed.md")).toMatch(
     /## Cover letter\n\nDear team,\n\nOne\.\n\nTwo\.\n\nMara$/,
   );
 });
@@ -146,7 +142,7 @@ test("the LinkedIn analysis comes only without the pack's own document", async (
   const linkedin = { audit: PACK, pack: PACK };
   expect((await built({ linkedin })).names).toEqual(["linkedin-analysis.pdf"]);
   const { names } = await built({ linkedin, documents: [documentOf("linkedin_pack", PACK)] });
-  expect(names).toEqual(["documents/Mara_Ellison.pdf", "text/Mara_Ellison.md"]);
+  expect(names).toEqual(["documents/Mara_Ellison-linkedin_pack.pdf", "text/Mara_Ellison-linkedin_pack.md"]);
 });
 
 test("what a language model worded is listed with the person's own words", async () => {

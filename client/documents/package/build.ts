@@ -49,7 +49,7 @@ async function addResume(archive: Archive, deliverable: ResumeDeliverable): Prom
     const why = say(messageOf(failure, "render service unavailable"));
     archive.skipped.push(say("{label}: the PDF could not be made ({why}). Download it from the app.", { label, why }));
   }
-  archive.addText(`${name}.md`, ceMarkdown(deliverable));
+  archive.add(`text/${name}.md`, ceMarkdown(deliverable));
 }
 
 async function tailoredPdf({ id, designed, cv }: TailoredCopy): Promise<Uint8Array<ArrayBuffer>> {
@@ -64,10 +64,10 @@ async function addTailored(
   dated: Dated,
   own: Uint8Array<ArrayBuffer> | undefined,
 ): Promise<void> {
-  // Nobody is told of an employer that is not known.
   const { company } = copy;
   const role = copy.jobTitle || "role";
-  const folder = archive.claim(`tailored/${ceSlug([company, role].filter(Boolean).join("-"))}`);
+  const folder = archive.claim(`tailored/${ceSlug(`${company || "company"}-${role}`)}`);
+  // Nobody is told of an employer that is not known.
   const label = company
     ? say("Tailored resume: {role} at {company}", { role, company })
     : say("Tailored resume: {role}", { role });
@@ -79,7 +79,7 @@ async function addTailored(
     const why = say(messageOf(failure, "PDF service unavailable"));
     archive.skipped.push(say("{label}: could not be written out ({why}).", { label, why }));
   }
-  archive.addText(`${folder}/what-changed.md`, dated(ceTailoredNote(copy)));
+  archive.add(`${folder}/what-changed.md`, dated(ceTailoredNote(copy)));
 
   const letter = letterOf(copy);
   if (letter) {
@@ -89,9 +89,9 @@ async function addTailored(
 }
 
 async function addReport(archive: Archive, deliverable: ReportDeliverable): Promise<void> {
-  const name = archive.claim(ceSlug(deliverable.title));
+  const name = `${ceSlug(deliverable.title)}-${deliverable.id}`;
   archive.add(`documents/${name}.pdf`, await pdfBytes(ceDeliverablePdf(deliverable)), deliverable.title);
-  archive.addText(`${name}.md`, ceMarkdown(deliverable));
+  archive.add(`text/${name}.md`, ceMarkdown(deliverable));
 }
 
 async function addAnalysis(
@@ -134,16 +134,16 @@ export async function buildPackage(described: ApplicationPackage, state: Checked
   }
   const worded = wordedTexts(described);
   if (worded)
-    archive.addText("worded-by-a-language-model.md", worded, say("What a language model worded: read this first"));
-  archive.addText("manifest.json", asJson(described.manifest));
+    archive.add("text/worded-by-a-language-model.md", worded, say("What a language model worded: read this first"));
+  archive.add("manifest.json", asJson(described.manifest));
   if (tailored.length) {
     const label = say(`Overview of ${tailored.length} tailored resume${s(tailored.length)}`);
-    archive.addText("tailored/overview.md", dated(tailoredOverview(tailored)), label);
+    archive.add("tailored/overview.md", dated(tailoredOverview(tailored)), label);
   }
   if (linkedin.pack && !documents.some(({ kind }) => kind === "linkedin_pack")) {
     archive.add("linkedin-analysis.pdf", await pdfBytes(ceLinkedinPdf(linkedin)), say("LinkedIn analysis and update"));
   }
   await addAnalysis(archive, described.analysis, state, dated);
-  archive.addText("contents.md", dated(contentsText(archive.inside, archive.skipped)));
+  archive.add("contents.md", dated(contentsText(archive.inside, archive.skipped)));
   return archive;
 }

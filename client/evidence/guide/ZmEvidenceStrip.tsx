@@ -14,7 +14,7 @@ export function ZmEvidenceStrip() {
   const road = useContext(ZmEvidenceCtx);
   if (!road) return null;
   const { step, stages, openGuide } = road;
-  const missing = stages.find(({ done }) => !done)?.missing ?? "Your documents are ready";
+  const missing = stages.find(({ done }) => !done)?.missing ?? "Evidence complete: ready for your documents";
   return (
     <div className="zmeg-standing">
       <GuideStyle />

@@ -77,7 +77,7 @@ export const STAGES: readonly StageText[] = [
   },
   {
     id: "package",
-    wizard: true,
+    wizard: false,
     step: 4,
     short: "Your package",
     title: "Your Evidence package",

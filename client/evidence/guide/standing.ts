@@ -12,7 +12,10 @@ export interface StageStanding {
   missing: string;
 }
 
-export function stageStandings({ workspace, cards, deliverables }: CareerWorkspace, step: number): StageStanding[] {
+export function stageStandings(
+  { workspace, cards }: Pick<CareerWorkspace, "workspace" | "cards">,
+  step: number,
+): StageStanding[] {
   const isChecked = Boolean(workspace?.diagnosis);
   const hasConfirmed = cards.some(({ confidence }) => confidence === "confirmed");
   const open = cards.filter(
@@ -32,11 +35,6 @@ export function stageStandings({ workspace, cards, deliverables }: CareerWorkspa
         verify: {
           done: hasConfirmed && !open,
           missing: open ? `${open} item${s(open)} still to confirm` : "Confirm your evidence",
-        },
-        // A resume for one job may come before all of this.
-        package: {
-          done: deliverables.some(({ kind }) => kind !== "tailored_resume"),
-          missing: "Evidence complete: ready for your documents",
         },
       };
       return { id, short, done: false, missing: "", ...rules[id] };

@@ -1,5 +1,6 @@
 import type { DeliverableKind } from "../../../core/contract/deliverable";
 import type { Severity } from "../../../core/contract/findings";
+import type { VOICES } from "../../../core/contract/workspace";
 import { ENGLISH_NAMES } from "../../../core/text/language";
 import type { CeTone } from "../../kit/career/vocabulary";
 
@@ -70,6 +71,15 @@ export const WZ_SEV: Readonly<Record<Severity, { tone: CeTone; label: string }>>
   medium: { tone: "amber", label: "Medium" },
   low: { tone: "neutral", label: "Low" },
 };
+
+/** Those for documents in any language. */
+export const WZ_VOICES = [
+  { value: "concise and factual", label: "Concise and factual" },
+  { value: "direct and technical", label: "Direct and technical" },
+  { value: "calm and senior", label: "Calm and senior" },
+  { value: "practical and hands-on", label: "Practical and hands-on" },
+  { value: "warm and collaborative", label: "Warm and collaborative" },
+] as const satisfies readonly { value: (typeof VOICES)[number]; label: string }[];
 
 export const WZ_WORK = [
   { value: "remote", label: "Remote" },

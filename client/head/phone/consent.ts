@@ -21,6 +21,7 @@ const ACTIONS_WITH_CONSENT = new Set([
   "translate",
   "suggest_skills",
   // Workspace, writing and evidence
+  "ce_ats_save",
   "ce_diagnose",
   "ce_generate",
   "ce_oneclick_generate",

@@ -9,12 +9,13 @@ import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Icon } from "../../kit/icons";
 import { ApplyQuestion } from "./ApplyQuestion";
+import { type Overflow, Scrolling } from "./Scrolling";
 import { useApplication } from "./use-application";
 
 /** The posting or the mail program opens first, so that the question waits for the person's return. */
 const QUESTION_AFTER_MS = 500;
 
-interface ApplyActionsProps {
+interface ApplyActionsProps extends Overflow {
   job: JobRecord;
   /** The whole posting, once it has arrived. */
   text: string;
@@ -23,7 +24,7 @@ interface ApplyActionsProps {
 }
 
 /** What the person noted about the job, and the way on to the posting. */
-export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
+export function ApplyActions({ job, text, saved, onSave, overflow }: ApplyActionsProps) {
   const { application, recordApply } = useApplication(job);
   const hasCase = useOwnCases().cases.some(({ job_id }) => job_id === job.id);
   const [asking, setAsking] = useState(false);
@@ -41,15 +42,17 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
   if (job.sample) {
     return (
       <>
-        {hasCase && <OpenCase jobId={job.id} />}
+        <Scrolling overflow={overflow}>{hasCase && <OpenCase jobId={job.id} />}</Scrolling>
         <div className="drawer-actions">{save}</div>
       </>
     );
   }
   return (
     <>
-      {application && <ApplicationLine application={application} />}
-      {hasCase && <OpenCase jobId={job.id} />}
+      <Scrolling overflow={overflow}>
+        {application && <ApplicationLine application={application} />}
+        {hasCase && <OpenCase jobId={job.id} />}
+      </Scrolling>
       <div className="drawer-actions">
         {save}
         {address ? (
@@ -76,15 +79,19 @@ export function ApplyActions({ job, text, saved, onSave }: ApplyActionsProps) {
           </a>
         )}
       </div>
-      {address && (
-        <div className="dim">
-          <p>
-            <span>This posting takes applications by email:</span> <span translate="no">{address}</span>
-          </p>
-          <p>Your mail program opens. Attach your resume there.</p>
-        </div>
-      )}
-      {!posting && !address && <p className="dim">This posting names no web page. Apply the way that its text says.</p>}
+      <Scrolling overflow={overflow}>
+        {address && (
+          <div className="dim">
+            <p>
+              <span>This posting takes applications by email:</span> <span translate="no">{address}</span>
+            </p>
+            <p>Your mail program opens. Attach your resume there.</p>
+          </div>
+        )}
+        {!posting && !address && (
+          <p className="dim">This posting names no web page. Apply the way that its text says.</p>
+        )}
+      </Scrolling>
       {asking && (
         <ApplyQuestion job={job} byEmail={address !== ""} onAnswer={recordApply} onClose={() => setAsking(false)} />
       )}

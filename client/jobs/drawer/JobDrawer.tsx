@@ -1,4 +1,4 @@
-import { useId } from "react";
+import { useId, useState } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
 import type { ScreenProps } from "../../common/screens";
 import { dotted } from "../../common/texts";
@@ -15,6 +15,7 @@ import { JobPlace } from "../parts/JobPlace";
 import { Salary } from "../parts/Salary";
 import { SourceBadge } from "../parts/SourceBadge";
 import { ScoreChip } from "../parts/score";
+import { useMedia } from "../parts/use-media";
 import { ApplyActions } from "./ApplyActions";
 import "./drawer.css";
 import { JobDescription } from "./JobDescription";
@@ -27,10 +28,12 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
   const { onClose, saved, onSave, onImproveCv } = props;
   const titleId = useId();
   const description = useDescription(job);
+  const isPhone = useMedia("(max-width: 560px)");
+  const [overflow, setOverflow] = useState<HTMLElement | null>(null);
   const actions = (
     <>
-      {onImproveCv && <JobTailorActions job={job} onReview={onImproveCv} />}
-      <ApplyActions job={job} text={description.text} saved={saved} onSave={onSave} />
+      {onImproveCv && <JobTailorActions {...{ job, overflow }} onReview={onImproveCv} />}
+      <ApplyActions {...{ job, overflow, saved, onSave }} text={description.text} />
     </>
   );
 
@@ -56,6 +59,7 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
           {match && <ScoreChip score={match.score} />}
         </div>
         <Facts job={job} />
+        {isPhone && <div ref={setOverflow} className="lay-stack drawer-overflow" />}
         <JobIntel job={job} />
         {job.salaryMin ? (
           <p className="card drawer-salary">

@@ -4,18 +4,19 @@ import { type Surface, useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { toTailorOnSight } from "../tailoring";
+import { type Overflow, Scrolling } from "./Scrolling";
 
-interface TailorActionsProps {
+interface TailorActionsProps extends Overflow {
   job: JobRecord;
   onReview: (job: JobRecord) => void;
 }
 
-export function JobTailorActions({ job, onReview }: TailorActionsProps) {
+export function JobTailorActions(props: TailorActionsProps) {
   const useTailorNow = useFetched("useTailorNow");
-  return useTailorNow ? <Actions job={job} onReview={onReview} useTailorNow={useTailorNow} /> : null;
+  return useTailorNow ? <Actions {...props} useTailorNow={useTailorNow} /> : null;
 }
 
-function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surface, "useTailorNow">) {
+function Actions({ job, onReview, overflow, useTailorNow }: TailorActionsProps & Pick<Surface, "useTailorNow">) {
   const { state, run } = useTailorNow(job, true);
   const review = () => onReview(job);
   const isHere = useRef(false);
@@ -54,7 +55,9 @@ function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surf
       <Button variant="coral" icon={done ? "check" : "bolt"} onClick={done ? review : tailor}>
         {done ? "Open the tailored resume" : "Tailor my resume for this job"}
       </Button>
-      <Button onClick={review}>{done ? "Rewrite it, choosing what changes" : "Choose what changes first"}</Button>
+      <Scrolling overflow={overflow}>
+        <Button onClick={review}>{done ? "Rewrite it, choosing what changes" : "Choose what changes first"}</Button>
+      </Scrolling>
       {state?.phase === "error" && <Notice>{state.error}</Notice>}
     </>
   );

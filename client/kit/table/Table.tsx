@@ -4,7 +4,7 @@ import "./table.css";
 export interface Column<Item> {
   title: string;
   cell: (item: Item) => ReactNode;
-  /** Numbers and buttons stand at the right edge; the title above buttons is read out only. */
+  /** Numbers and buttons stand at the right edge. */
   kind?: "number" | "actions";
 }
 
@@ -29,7 +29,7 @@ export function Table<Item>({ label, columns, rows, rowKey, empty }: TableProps<
           <tr>
             {columns.map(({ title, kind }) => (
               <th key={title} scope="col" className={kind}>
-                <span className={kind === "actions" ? "sr-only" : undefined}>{title}</span>
+                {title}
               </th>
             ))}
           </tr>

@@ -1,4 +1,5 @@
 import type { CaseEnd } from "../../../core/contract/opportunity";
+import { endsOf } from "../../../core/opportunity/status";
 import { ceApi } from "../../access/ce-api";
 import { Notice } from "../../kit/notice/Notice";
 import { Row } from "../../kit/page/layout";
@@ -7,11 +8,11 @@ import { OperationButton } from "../OperationButton";
 import { useRequests } from "../requests";
 import type { PanelProps } from "./panel-props";
 
-const ENDS: readonly { end: CaseEnd; label: string }[] = [
-  { end: "HIRED", label: "I got the job" },
-  { end: "DECLINED", label: "They declined" },
-  { end: "WITHDRAWN", label: "I no longer want it" },
-];
+const ENDS: Record<CaseEnd, string> = {
+  HIRED: "I got the job",
+  DECLINED: "They declined",
+  WITHDRAWN: "I no longer want it",
+};
 
 /** Much is said on the telephone or in another mailbox: then the person's own word ends the case. */
 export function HowItEnded({ detail, onChanged }: Pick<PanelProps, "detail" | "onChanged">) {
@@ -32,9 +33,9 @@ export function HowItEnded({ detail, onChanged }: Pick<PanelProps, "detail" | "o
             I am waiting to hear
           </OperationButton>
         )}
-        {ENDS.map(({ end, label }) => (
+        {endsOf(opportunity.status).map((end) => (
           <OperationButton key={end} busy={busy} onClick={() => tell(end)}>
-            {label}
+            {ENDS[end]}
           </OperationButton>
         ))}
       </Row>

@@ -1,5 +1,5 @@
 import { type CaseTab, flagsOf, nextStepOf, progressOf, standingOf } from "../../../core/opportunity/guide";
-import { canEnd, isClosed, isPrepared } from "../../../core/opportunity/status";
+import { endsOf, isClosed, isPrepared } from "../../../core/opportunity/status";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
@@ -25,6 +25,7 @@ export function OverviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
   const { opportunity, observations, reviews } = detail;
   const steps = progressOf(standing);
   const isOver = isClosed(opportunity.status);
+  const ends = endsOf(opportunity.status);
   const { asksHowItEnded } = nextStepOf(standing);
   const flags = flagsOf(standing);
   const review = standing.advice ?? (reviews[0]?.status === "RUNNING" ? "Running" : "Not reviewed");
@@ -33,8 +34,8 @@ export function OverviewPanel({ detail, onChanged, onNavigate }: PanelProps) {
     <>
       <NextStep {...{ detail, onNavigate }}>{asksHowItEnded && <HowItEnded {...{ detail, onChanged }} />}</NextStep>
       <Stepper label="Progress" steps={steps} current={isOver ? "" : (steps.find(({ done }) => !done)?.id ?? "")} />
-      {canEnd(opportunity.status) && !asksHowItEnded && (
-        <Disclosure title="Do you know already how it ended?">
+      {ends.length > 0 && !asksHowItEnded && (
+        <Disclosure title={ends.length > 1 ? "Do you know already how it ended?" : "Not the right job for you?"}>
           <HowItEnded {...{ detail, onChanged }} />
         </Disclosure>
       )}

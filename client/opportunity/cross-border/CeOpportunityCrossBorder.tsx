@@ -10,6 +10,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Stack } from "../../kit/page/layout";
 import type { PanelProps } from "../case/panel-props";
 import { useRequestId, useRequests } from "../requests";
+import { useTyped } from "../typed";
 import { Declarations } from "./Declarations";
 import { Finding } from "./Finding";
 
@@ -17,7 +18,7 @@ import { Finding } from "./Finding";
 export function CeOpportunityCrossBorder({ detail }: Pick<PanelProps, "detail">) {
   const { id } = detail.opportunity;
   const [state, setState] = useState<CrossBorderState>();
-  const [form, setForm] = useState<CrossBorderReview>();
+  const [typed, setTyped] = useTyped<CrossBorderReview | undefined>(id, "border", () => undefined);
   const [isPrivate, setIsPrivate] = useState(false);
   const { busy, error, request } = useRequests();
   const requestId = useRequestId();
@@ -26,15 +27,12 @@ export function CeOpportunityCrossBorder({ detail }: Pick<PanelProps, "detail">)
     void request(
       () => ceApi("ce_opportunity_cross_border_review", { id }),
       (reply) => {
-        if (!("eligible" in reply)) return;
-        setState(reply);
-        // What was half-typed when the case was closed is still there.
-        setForm((typed) => typed ?? reviewToEdit(reply.latest?.payload));
+        if ("eligible" in reply) setState(reply);
       },
     );
   }, [id, request]);
 
-  if (!state || !form) {
+  if (!state) {
     return (
       <section aria-label="Cross-border opportunity review">
         <h3>Cross-border review</h3>
@@ -44,6 +42,7 @@ export function CeOpportunityCrossBorder({ detail }: Pick<PanelProps, "detail">)
     );
   }
   const { eligible, stale, latest } = state;
+  const form = typed ?? reviewToEdit(latest?.payload);
   if (!eligible && !latest)
     return (
       <ZmInfo icon="pin">
@@ -57,7 +56,10 @@ export function CeOpportunityCrossBorder({ detail }: Pick<PanelProps, "detail">)
       () => ceApi("ce_opportunity_cross_border_review", { ...fields, requestId: requestId.for(fields) }),
       (reply) => {
         requestId.done();
-        if ("review" in reply) setState({ eligible, stale: false, latest: reply.review });
+        if (!("review" in reply)) return;
+        setState({ eligible, stale: false, latest: reply.review });
+        // Whoever typed on meanwhile keeps that.
+        setTyped((last) => (last === typed ? undefined : last));
       },
     );
   };
@@ -85,7 +87,7 @@ export function CeOpportunityCrossBorder({ detail }: Pick<PanelProps, "detail">)
           version.
         </Notice>
       )}
-      <Declarations form={form} onChange={setForm} readOnly={!eligible} />
+      <Declarations form={form} onChange={setTyped} readOnly={!eligible} />
       <Stack gap={1}>
         <h3>Employer-source findings</h3>
         <p className="dim">
@@ -99,7 +101,7 @@ export function CeOpportunityCrossBorder({ detail }: Pick<PanelProps, "detail">)
           finding={finding}
           readOnly={!eligible}
           onChange={(changed) =>
-            setForm({
+            setTyped({
               ...form,
               employerFindings: form.employerFindings.map((one) => (one === finding ? changed : one)),
             })

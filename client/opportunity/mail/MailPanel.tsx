@@ -210,7 +210,7 @@ function Mailboxes({ panel, record: { mail } }: Props) {
 }
 
 function Compose({ panel, record: { packages, mail } }: Props) {
-  const { busy, form, setForm } = panel;
+  const { busy, form, edit } = panel;
   const connected = mail.accounts.filter(({ status }) => status === "CONNECTED");
   const senders = connected.map(({ id, email_address, provider }) => ({
     value: id,
@@ -225,7 +225,7 @@ function Compose({ panel, record: { packages, mail } }: Props) {
         disabled={busy}
         options={[{ value: "", label: "Choose a connected account" }, ...senders]}
         value={form.sender}
-        onChange={(sender) => setForm({ ...form, sender })}
+        onChange={(sender) => edit({ sender })}
       />
       <Field
         label="Recipient email"
@@ -233,14 +233,14 @@ function Compose({ panel, record: { packages, mail } }: Props) {
         maxLength={254}
         disabled={busy}
         value={form.recipient}
-        onChange={(recipient) => setForm({ ...form, recipient })}
+        onChange={(recipient) => edit({ recipient })}
       />
       <Field
         label="Subject"
         maxLength={200}
         disabled={busy}
         value={form.subject}
-        onChange={(subject) => setForm({ ...form, subject })}
+        onChange={(subject) => edit({ subject })}
       />
       <TextArea
         label="Email message"
@@ -248,7 +248,7 @@ function Compose({ panel, record: { packages, mail } }: Props) {
         maxLength={12_000}
         disabled={busy}
         value={form.message}
-        onChange={(message) => setForm({ ...form, message })}
+        onChange={(message) => edit({ message })}
       />
       <OperationButton
         variant="primary"

@@ -14,6 +14,7 @@ import { Row, Stack } from "../../kit/page/layout";
 import { Sentence } from "../../kit/page/Sentence";
 import { useFocusHeir } from "../../kit/use-focus-heir";
 import { useHeldId, useRequests } from "../requests";
+import { useTyped } from "../typed";
 
 type SourceKind = keyof typeof ceWindowSources;
 
@@ -38,7 +39,7 @@ export function CeResponseWindow({ opportunity: { id }, onChanged }: Props) {
   const focusHeir = useFocusHeir();
   const [stored, setStored] = useState<ResponseWindow | null>();
   const [isOpen, setIsOpen] = useState(false);
-  const [form, setForm] = useState(EMPTY);
+  const [form, setForm] = useTyped(id, "reply date", () => EMPTY);
   const requestId = useHeldId();
 
   useEffect(() => {

@@ -176,7 +176,7 @@ test("evidence that is no longer offered is not sent, although it was ticked", a
   await vi.waitFor(() => expect(backend.last("ce_opportunity_prepare")?.body.evidenceIds).toEqual(["two"]));
 });
 
-test("a case that is opened again has what was typed, beside what has changed meanwhile", async () => {
+test("a case that is opened again, be it from another place, has what was typed, beside what has changed meanwhile", async () => {
   const backend = backendDouble({
     ce_opportunity_packages: { ...PACKAGES, coverLetterAvailable: false },
     ce_opportunity_cross_border_review: { eligible: true, stale: false },
@@ -198,6 +198,13 @@ test("a case that is opened again has what was typed, beside what has changed me
   rerender(panels("visible"));
   await vi.waitFor(() => expect(screen.queryByText(/^Save the cover letter above/)).toBeNull());
   await vi.waitFor(() => expect(backend.times("ce_opportunity_cross_border_review")).toBe(2));
-  expect(screen.getByLabelText("Outreach draft")).toHaveProperty("value", "Half a sen");
-  expect(screen.getByLabelText(/^Destination country/)).toHaveProperty("value", "TH");
+  const expectWords = async () => {
+    expect(await screen.findByLabelText("Outreach draft")).toHaveProperty("value", "Half a sen");
+    expect(await screen.findByLabelText(/^Destination country/)).toHaveProperty("value", "TH");
+  };
+  await expectWords();
+
+  cleanup();
+  render(panels("visible"));
+  await expectWords();
 });

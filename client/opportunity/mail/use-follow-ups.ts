@@ -6,6 +6,7 @@ import { ceReplyClass } from "../../../core/opportunity/mail-tables";
 import { ceApi } from "../../access/ce-api";
 import { sayNow } from "../../common/lang";
 import { oneOrMany } from "../../common/texts";
+import { useTyped } from "../typed";
 import { agrees, type MailPanel } from "./use-mail-panel";
 
 type CampaignControl = "PAUSE" | "RESUME" | "STOP";
@@ -21,7 +22,7 @@ export function useFollowups(panel: MailPanel, opportunity: OpportunityCase) {
   const { id, request, merge, readMail, readTiming, record } = panel;
   const [classes, setClasses] = useState<Partial<Record<string, ReplyClass>>>({});
   const [limit, setLimit] = useState<1 | 2>(1);
-  const [draft, setDraft] = useState(() => followupDraft(opportunity));
+  const [draft, setDraft] = useTyped(id, "follow-up", () => followupDraft(opportunity));
 
   /** A change, then the e-mails as they stand after it. */
   const change = <Reply>(act: () => Promise<Reply>, receive?: (reply: Reply) => unknown) =>

@@ -12,6 +12,7 @@ import { sayNow } from "../../common/lang";
 import { ceB64Bytes } from "../../kit/career/bytes";
 import type { PanelProps } from "../case/panel-props";
 import { useRequestId, useRequests, useReturn } from "../requests";
+import { useTyped } from "../typed";
 import { leadToSignIn, openSignIn, whenBack } from "./sign-in-window";
 
 export interface MailRecord {
@@ -56,12 +57,16 @@ export function useMailPanel({ detail, active, onChanged }: Pick<PanelProps, "de
   const [record, setRecord] = useState<MailRecord>();
   const [outcome, setOutcome] = useState<Outcome>(NO_OUTCOME);
   const warn = (text: string) => setOutcome(warning(text));
-  const [form, setForm] = useState({
-    sender: "",
+  const ours = {
+    sender: record?.mail.accounts.find(({ status }) => status === "CONNECTED")?.id ?? "",
     recipient: addressIn(opportunity.job_snapshot.description),
     subject: applicationSubject(opportunity),
-    message: "",
-  });
+    message: record?.packages[0]?.payload.outreach ?? "",
+  };
+  const [theirs, setTheirs] = useTyped(id, "email", (): Partial<typeof ours> => ({}));
+  const form = { ...ours, ...theirs };
+  /** What nobody has changed goes on following the package and the mailboxes. */
+  const edit = (changes: Partial<typeof ours>) => setTheirs((before) => ({ ...before, ...changes }));
   /** They belong to one e-mail: what was confirmed of it says nothing of another. */
   const [ticks, setTicks] = useState(UNTICKED);
 
@@ -96,22 +101,11 @@ export function useMailPanel({ detail, active, onChanged }: Pick<PanelProps, "de
     );
 
   const load = () =>
-    request(
-      async (): Promise<MailRecord> => {
-        const packages = await readPackages();
-        const mail = packages.some(({ status }) => status === "APPROVED") ? await readMail() : NO_MAIL;
-        return { packages, mail, followup: hasSent(mail) ? await readTiming() : undefined };
-      },
-      (read) => {
-        setRecord(read);
-        const connected = read.mail.accounts.find(({ status }) => status === "CONNECTED");
-        setForm((typed) => ({
-          ...typed,
-          sender: typed.sender || (connected?.id ?? ""),
-          message: typed.message || (read.packages[0]?.payload.outreach ?? ""),
-        }));
-      },
-    );
+    request(async (): Promise<MailRecord> => {
+      const packages = await readPackages();
+      const mail = packages.some(({ status }) => status === "APPROVED") ? await readMail() : NO_MAIL;
+      return { packages, mail, followup: hasSent(mail) ? await readTiming() : undefined };
+    }, setRecord);
 
   useReturn(() => record && load());
 
@@ -136,7 +130,7 @@ export function useMailPanel({ detail, active, onChanged }: Pick<PanelProps, "de
     notice: requests.error ? warning(requests.error) : outcome,
     record,
     form,
-    setForm,
+    edit,
     request,
     requestId,
     merge,
@@ -159,7 +153,7 @@ export function useMailPanel({ detail, active, onChanged }: Pick<PanelProps, "de
         await ceApi("ce_opportunity_action_preview", { ...body, requestId: requestId.for(body) });
         requestId.done();
         untick();
-        setForm({ ...form, recipient: "" });
+        edit({ recipient: "" });
       });
     },
 

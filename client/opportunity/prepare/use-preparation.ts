@@ -6,6 +6,7 @@ import { cvApi } from "../../access/cv-api";
 import { useLangSwitch } from "../../common/lang";
 import type { PanelProps } from "../case/panel-props";
 import { useEvidenceChange, useRequestId, useRequests, useReturn } from "../requests";
+import { useTyped } from "../typed";
 
 /** What the person puts into a package, the letter that goes with it, and the versions made so far. */
 export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "detail" | "active" | "onChanged">) {
@@ -14,13 +15,16 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
   const { busy, error, request } = useRequests();
   const requestId = useRequestId();
   const [reply, setReply] = useState<PackagesReply>();
-  const [applicationUrl, setApplicationUrl] = useState("");
-  const [outreach, setOutreach] = useState("");
+  const [applicationUrl, setApplicationUrl] = useTyped(id, "applicationUrl", () => "");
+  const [typedOutreach, setOutreach] = useTyped(id, "outreach", (): string | undefined => undefined);
   /** In the order in which they were ticked. */
   const [evidence, setEvidence] = useState<readonly string[]>([]);
   const [withoutLetter, setWithoutLetter] = useState(false);
-  const [letter, setLetter] = useState({ text: "", isEdited: false });
+  const [letter, setLetter] = useTyped(id, "letter", () => ({ text: "", isEdited: false }));
   const [ticks, setTicks] = useState({ claims: false, sharing: false });
+  /** The message speaks of the letter, unless the person has written their own. */
+  const sentLetter = withoutLetter ? "" : reply?.coverLetter || undefined;
+  const outreach = typedOutreach ?? (sentLetter === undefined ? "" : applicationDraft(opportunity, sentLetter));
 
   const read = () => ceApi("ce_opportunity_packages", { id });
   const untick = () => setTicks({ claims: false, sharing: false });
@@ -28,7 +32,6 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
   function receive(packages: PackagesReply) {
     setReply(packages);
     setApplicationUrl((typed) => typed || packages.applicationUrl || "");
-    setOutreach((typed) => typed || (packages.coverLetter ? applicationDraft(opportunity, packages.coverLetter) : ""));
     setLetter((current) => (current.isEdited ? current : { text: packages.coverLetter ?? "", isEdited: false }));
   }
   const load = () => request(read, receive);
@@ -62,15 +65,7 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
     setApplicationUrl,
     setOutreach,
     setTicks,
-    /** The message speaks of the letter, unless the person has written their own. */
-    goWithoutLetter: (without: boolean) => {
-      const draftOf = (isWithout: boolean) =>
-        isWithout || reply?.coverLetter
-          ? applicationDraft(opportunity, isWithout ? "" : (reply?.coverLetter ?? ""))
-          : "";
-      setWithoutLetter(without);
-      setOutreach((typed) => (!typed || typed === draftOf(!without) ? draftOf(without) : typed));
-    },
+    goWithoutLetter: setWithoutLetter,
     editLetter: (text: string) => setLetter({ text, isEdited: true }),
     tick: (evidenceId: string, isTicked: boolean) =>
       setEvidence((chosen) => [...chosen.filter((one) => one !== evidenceId), ...(isTicked ? [evidenceId] : [])]),

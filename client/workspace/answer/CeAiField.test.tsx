@@ -79,6 +79,33 @@ test("in a dialog, Escape closes the ready answers alone, and a picked one can b
   expect(field().value).toBe("");
 });
 
+test("a resting pointer opens the ready answers of an untouched field, and leaves the focus where it is", async () => {
+  backendDouble({ ce_answer_options: { options: { "Why?": [{ text: "Late orders", grounded: true, basis: "" }] } } });
+  render(<Host />);
+  await screen.findByRole("button", { name: /^Ready answers/ });
+  vi.useFakeTimers();
+  const box = field().closest(".ce-ai-box") ?? document.body;
+  const opensUnless = (moved: () => void) => {
+    fireEvent.pointerEnter(box, { pointerType: "mouse" });
+    moved();
+    act(() => void vi.advanceTimersByTime(1_000));
+    return screen.queryByRole("listbox") !== null;
+  };
+  try {
+    expect(opensUnless(() => fireEvent.pointerLeave(box))).toBe(false);
+    expect(opensUnless(() => field().focus())).toBe(false);
+    field().blur();
+    expect(opensUnless(() => {})).toBe(true);
+    expect(document.activeElement).toBe(document.body);
+    fireEvent.keyDown(window, { key: "Escape" });
+    type("Mine");
+    type("");
+    expect(opensUnless(() => {})).toBe(false);
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
 test.each([
   [
     "below its field",

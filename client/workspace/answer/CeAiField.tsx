@@ -35,10 +35,14 @@ export function CeAiField(props: Props) {
   const { id, value, question = "", detail = "", cardId, optionKey, placeholder, rows = 2 } = props;
   const options = useOptions({ key: optionKey, question, detail, cardId: cardId ?? null });
   const [field, setField] = useState<HTMLElement | null>(null);
-  const [isOpen, setOpen] = useState(false);
+  /** "resting": the pointer opened the list, and whoever types somewhere else goes on typing there. */
+  const [opened, setOpened] = useState<"pressed" | "resting" | null>(null);
   const [busy, setBusy] = useState(false);
   const [note, setNote] = useState<(AnswerNote & { before?: string }) | null>(null);
   const hasText = Boolean(value.trim());
+  const [isTouched, setTouched] = useState(hasText);
+  if (hasText && !isTouched) setTouched(true);
+  useRest(field, !isTouched && !opened && options.length > 0, () => setOpened("resting"));
 
   // A draft may arrive after more was typed; Undo must bring back that text.
   const latest = useRef(props);
@@ -57,7 +61,7 @@ export function CeAiField(props: Props) {
   }
 
   function pick(text: string) {
-    setOpen(false);
+    setOpened(null);
     offer(text, PICKED);
   }
 
@@ -70,7 +74,7 @@ export function CeAiField(props: Props) {
   async function suggest() {
     setBusy(true);
     setNote(null);
-    setOpen(false);
+    setOpened(null);
     try {
       const reply = await ceApi("ce_suggest_answer", { question, detail: detail || undefined, current: value, cardId });
       // The field may have gone on to the next question.
@@ -95,12 +99,23 @@ export function CeAiField(props: Props) {
         />
         <div className="ce-ai-tools">
           {options.length > 0 && (
-            <OptionsButton count={options.length} open={isOpen} onClick={() => setOpen(!isOpen)} />
+            <OptionsButton
+              count={options.length}
+              open={opened !== null}
+              onClick={() => setOpened(opened ? null : "pressed")}
+            />
           )}
           <SuggestButton {...{ hasText, busy }} onClick={suggest} />
         </div>
       </div>
-      {isOpen && field && <PickList {...{ options, field }} onPick={pick} onClose={() => setOpen(false)} />}
+      {opened && field && (
+        <PickList
+          {...{ options, field }}
+          takesFocus={opened === "pressed"}
+          onPick={pick}
+          onClose={() => setOpened(null)}
+        />
+      )}
       {hasBlank(value) && <p className="ce-ai-note warn">Replace what stands in [brackets] with your own words.</p>}
       <div role="status" className={classNames("ce-ai-note", note?.kind)}>
         {busy && (hasText ? "Improving your answer from your resume…" : "Drafting an answer from your resume…")}
@@ -113,6 +128,27 @@ export function CeAiField(props: Props) {
       </div>
     </div>
   );
+}
+
+const RESTS_MS = 1_000;
+
+/** Notices a pointer that has come to the element and rested there. A finger never does: it presses. */
+function useRest(element: HTMLElement | null, matters: boolean, rested: () => void) {
+  const timer = useRef(0);
+  const begin = useEffectEvent(({ pointerType }: PointerEvent) => {
+    window.clearTimeout(timer.current);
+    if (matters && pointerType !== "touch") timer.current = window.setTimeout(rested, RESTS_MS);
+  });
+  useEffect(() => {
+    const end = () => window.clearTimeout(timer.current);
+    const left = new AbortController();
+    element?.addEventListener("pointerenter", (event) => begin(event), left);
+    for (const other of ["pointerleave", "pointerdown", "focusin"]) element?.addEventListener(other, end, left);
+    return () => {
+      left.abort();
+      end();
+    };
+  }, [element]);
 }
 
 const NONE: AnswerOption[] = [];

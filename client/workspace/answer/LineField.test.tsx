@@ -64,7 +64,7 @@ test("each of several lines has its own place, which stays with it", async () =>
 });
 
 test("what was told for a letter stands in no resume until its place is chosen", async () => {
-  backendDouble({ ce_line_places: { places: JOBS } });
+  backendDouble({ ce_line_places: { places: JOBS }, ce_answer_options: { options: {} } });
   render(<Host becomes="deed" isForLetter />);
   await act(() => new Promise((done) => setTimeout(done)));
   type("Baked 200 loaves\nTrained two apprentices");

@@ -10,6 +10,7 @@ interface Props {
   options: readonly AnswerOption[];
   /** The text area with its buttons. */
   field: HTMLElement;
+  takesFocus: boolean;
   onPick: (text: string) => void;
   onClose: () => void;
 }
@@ -17,7 +18,7 @@ interface Props {
 const LIST_LABEL = "Ready answers to pick from";
 
 /** The ready answers of a field. They float in the page's body, where no scrolling box cuts them off. */
-export function PickList({ options, field, onPick, onClose }: Props) {
+export function PickList({ options, field, takesFocus, onPick, onClose }: Props) {
   const list = useRef<HTMLElement>(null);
   const place = usePlace(field);
   const backToField = () => field.querySelector("textarea")?.focus({ preventScroll: true });
@@ -40,8 +41,10 @@ export function PickList({ options, field, onPick, onClose }: Props) {
     else if (inside) arrowFocus(event, optionsIn(list.current));
   });
 
+  const begun = useEffectEvent(() => takesFocus && optionsIn(list.current)[0]?.focus({ preventScroll: true }));
+
   useEffect(() => {
-    optionsIn(list.current)[0]?.focus({ preventScroll: true });
+    begun();
     const ended = new AbortController();
     // Before anybody else: Escape closes the list and not the dialog around it.
     const first = { capture: true, signal: ended.signal };

@@ -34,8 +34,8 @@ export function CeBriefTab({ ws, cards, onDone, setError, go, next }: Props) {
           One brief for {roles ? <b translate="no">{roles}</b> : <b>your target role</b>}
           {oneOrMany(
             confirmed,
-            ", built from 1 confirmed card. It helps you prepare, and your package's report includes it.",
-            `, built from ${confirmed} confirmed cards. It helps you prepare, and your package's report includes it.`,
+            ", built from 1 confirmed card. Where a document chooses what to tell first, it follows this brief.",
+            `, built from ${confirmed} confirmed cards. Where a document chooses what to tell first, it follows this brief.`,
           )}
         </p>
         {!confirmed && <p className="dim">Confirm at least one evidence card first.</p>}

@@ -11,8 +11,7 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
   useLang();
   if (!count) return null;
   const isCounting = count === "counting";
-  // "0" would refute the matches beside it, which are found by the whole résumé.
-  const total = isCounting ? undefined : count.total || undefined;
+  const total = isCounting ? undefined : count.total;
   const title = ceJobTitle(ws);
 
   function showJobs() {
@@ -24,22 +23,18 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
 
   const counted =
     total === undefined
-      ? `Search for ${title}`
-      : oneOrMany(
-          total,
-          `Search for ${title}: 1 open job. Show it`,
-          `Search for ${title}: ${total} open jobs. Show them`,
-        );
+      ? `Show open jobs for ${title}`
+      : oneOrMany(total, `1 open job for ${title}. Show them`, `${total} open jobs for ${title}. Show them`);
   return (
     <button
       type="button"
       className="zm-b"
       aria-label={isCounting ? `Counting open jobs for ${title}` : counted}
-      data-tip={`What a search for ${title} finds worldwide, related jobs included`}
+      data-tip={`Open jobs for ${title}`}
       data-tip-side="end"
       onClick={showJobs}
     >
-      <span translate="no">{sayNow("Search for {title}", { title })}</span>
+      <span translate="no">{sayNow("{title} jobs", { title })}</span>
       {isCounting && (
         <span className="zm-n">
           <Spinner size={10} />

@@ -32,7 +32,7 @@ test("unconfirmed cards and a LinkedIn pack finish no step, and the voice agent 
     },
   });
   await screen.findByRole("button", { name: "Go to Evidence vault" });
-  expect(statuses()).toEqual(["Done", "Done", "Next", "Optional", "Optional", "To do", "Optional"]);
+  expect(statuses()).toEqual(["Done", "Done", "Next", "Optional", "To do", "To do", "Optional"]);
 
   act(() => send("zm:career-tab", { tab: "outputs" }));
   act(() => send("zm:career-tab", { tab: "settings" }));

@@ -43,14 +43,7 @@ export function CareerScreen({ atsState: lastCheck, go: appGo, onDataDeleted }: 
   }
 
   const tabs: Record<TabId, ReactNode> = {
-    target: (
-      <CeTargetTab
-        target={ws?.target ?? {}}
-        hasModel={!ws?.stays_in_language}
-        onSaved={(target) => change({ target })}
-        {...{ setError, next }}
-      />
-    ),
+    target: <CeTargetTab target={ws?.target ?? {}} onSaved={(target) => change({ target })} {...{ setError, next }} />,
     import: <CeImportTab onDone={reload} {...{ ws, atsState, setError, next }} />,
     vault: <CeVaultTab {...{ ws, cards, setCards, setError, go, next }} />,
     linkedin: <CeLinkedInTab onDone={reload} {...{ ws, setError, next }} />,

@@ -12,7 +12,7 @@ export const CE_STEP_INFO: Record<TabId, string> = {
   privacy: "Export or delete everything you added.",
 };
 
-export const CE_OPTIONAL_STEPS: readonly TabId[] = ["linkedin", "brief", "privacy"];
+export const CE_OPTIONAL_STEPS: readonly TabId[] = ["linkedin", "privacy"];
 
 const STEPS: readonly { id: TabId; label: string; isDone: (work: CareerWorkspace) => boolean }[] = [
   { id: "target", label: "Target", isDone: ({ workspace }) => Boolean(workspace?.target.roles?.trim()) },

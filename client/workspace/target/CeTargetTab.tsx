@@ -15,7 +15,6 @@ import { CE_TARGET_GROUPS, TARGET_DEFAULTS, type TargetField } from "./target-fi
 
 interface Props {
   target: CareerTarget;
-  hasModel: boolean;
   onSaved: (target: CareerTarget) => void;
   setError: SetError;
   next: () => void;
@@ -28,8 +27,13 @@ function changesTo(stored: CareerTarget, edits: CareerTarget): CareerTarget {
 }
 
 /** What the person aims for; every document is written for it. */
-export function CeTargetTab({ target, hasModel, onSaved, setError, next }: Props) {
-  const [stored, setStored] = useState({ ...TARGET_DEFAULTS, language: preferredDocumentLanguage(), ...target });
+export function CeTargetTab({ target, onSaved, setError, next }: Props) {
+  const [stored, setStored] = useState({
+    ...TARGET_DEFAULTS,
+    outputFormat: "both",
+    language: preferredDocumentLanguage(),
+    ...target,
+  });
   const [edits, setEdits] = useState(() => changesTo(stored, readDraft("goal")));
   useKeptDraft("goal", edits);
   const form = { ...stored, ...edits };
@@ -37,6 +41,7 @@ export function CeTargetTab({ target, hasModel, onSaved, setError, next }: Props
   const isSaved = !Object.keys(edits).length;
   useLeaveWarning(!isSaved);
   const hasRole = Boolean(form.roles?.trim());
+  const isThaiWanted = form.language === "th" || form.voice === "simple Thai";
 
   function save(event: FormEvent) {
     event.preventDefault();
@@ -55,17 +60,19 @@ export function CeTargetTab({ target, hasModel, onSaved, setError, next }: Props
         Just the minimum. Everything about location and eligibility is used exactly as you write it — nothing is added,
         and it is not legal or immigration advice.
       </ZmInfo>
-      {CE_TARGET_GROUPS.filter(({ byModel }) => hasModel || !byModel).map(({ label, fields }) => (
+      {CE_TARGET_GROUPS.map(({ label, fields }) => (
         <Card key={label} title={label}>
           <div className="ce-target-fields">
-            {fields.map((field) => (
-              <Control
-                key={field.key}
-                field={field}
-                value={form[field.key] ?? ""}
-                onChange={(value) => setEdits((last) => ({ ...last, [field.key]: value }))}
-              />
-            ))}
+            {fields
+              .filter(({ isOfThai }) => isThaiWanted || !isOfThai)
+              .map((field) => (
+                <Control
+                  key={field.key}
+                  field={field}
+                  value={form[field.key] ?? ""}
+                  onChange={(value) => setEdits((last) => ({ ...last, [field.key]: value }))}
+                />
+              ))}
           </div>
         </Card>
       ))}

@@ -5,7 +5,7 @@ interface Option {
   label: string;
 }
 
-export type TargetField = { key: keyof CareerTarget; label: string; required?: true } & (
+export type TargetField = { key: keyof CareerTarget; label: string; required?: true; isOfThai?: true } & (
   | { placeholder: string }
   | { options: readonly Option[]; hint?: string }
 );
@@ -25,24 +25,20 @@ export const SPONSORSHIPS: readonly Option[] = [
   { value: "needs", label: "Needed" },
 ];
 
-export const VOICE_OPTIONS: readonly { value: (typeof VOICES)[number]; label: string }[] = [
-  { value: "concise and factual", label: "Concise and factual" },
-  { value: "direct and technical", label: "Direct and technical" },
-  { value: "calm and senior", label: "Calm and senior" },
-  { value: "practical and hands-on", label: "Practical and hands-on" },
-  { value: "warm and collaborative", label: "Warm and collaborative" },
-];
-
 export const VOICE_HINT =
   "Your letters, summaries and interview cards take this tone when a language model words them.";
 
-export const TARGET_DEFAULTS: CareerTarget = { voice: VOICES[0] };
+export const THAI_FORMALITIES: readonly Option[] = [
+  { value: "neutral", label: "Neutral" },
+  { value: "formal", label: "Formal" },
+  { value: "conversational", label: "Conversational" },
+];
+
+export const TARGET_DEFAULTS = { voice: VOICES[0], thaiFormality: "neutral" } satisfies CareerTarget;
 
 interface Group {
   label: string;
   fields: readonly TargetField[];
-  /** Changes only what a language model words. */
-  byModel?: true;
 }
 
 export const CE_TARGET_GROUPS: readonly Group[] = [
@@ -60,6 +56,16 @@ export const CE_TARGET_GROUPS: readonly Group[] = [
           { value: "en", label: "English" },
           { value: "de", label: "German" },
           { value: "th", label: "Thai" },
+        ],
+      },
+      {
+        key: "outputFormat",
+        label: "Resume format",
+        hint: "These resumes are ticked first when you choose your documents.",
+        options: [
+          { value: "both", label: "ATS + recruiter" },
+          { value: "ats", label: "ATS-ready" },
+          { value: "recruiter", label: "Recruiter-facing" },
         ],
       },
     ],
@@ -88,7 +94,9 @@ export const CE_TARGET_GROUPS: readonly Group[] = [
   },
   {
     label: "Voice",
-    byModel: true,
-    fields: [{ key: "voice", label: "How you want to sound", hint: VOICE_HINT, options: VOICE_OPTIONS }],
+    fields: [
+      { key: "voice", label: "How you want to sound", hint: VOICE_HINT, options: plain(VOICES) },
+      { key: "thaiFormality", label: "Thai formality", options: THAI_FORMALITIES, isOfThai: true },
+    ],
   },
 ];

@@ -36,11 +36,9 @@ export function highlightsOf({ jobs, mainJob, now }: Subject): Highlight[] {
       .map((line): Highlight => ({ ...line, job }))
       .sort((one, other) => Number(other.isAnswer) - Number(one.isAnswer));
   const isRecent = ({ period }: Job) => (period?.end.y ?? now.getFullYear()) > now.getFullYear() - YEARS_TOLD;
-  const others = jobs.filter((job) => job !== mainJob && isRecent(job)).flatMap((job) => linesOf(job).slice(0, 1));
-  return [
-    ...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob),
-    ...others.filter(({ hasResult, hasFigure }) => hasResult || hasFigure).slice(0, MOST.ofOtherJobs),
-  ];
+  const achievedIn = (job: Job) => linesOf(job).filter(({ hasResult, hasFigure }) => hasResult || hasFigure);
+  const others = jobs.filter((job) => job !== mainJob && isRecent(job)).flatMap((job) => achievedIn(job).slice(0, 1));
+  return [...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob), ...others.slice(0, MOST.ofOtherJobs)];
 }
 
 /** "at Harbour Foods"; what stands in an employer's place beside "self-employed" is a town. */

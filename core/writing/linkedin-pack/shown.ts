@@ -4,7 +4,7 @@ import type { ResumeSection } from "../../contract/resume";
 import type { FactEntry, Facts } from "../../evidence/facts";
 import { kindOfHeading } from "../../reading/sections/heading-words";
 import { inOrder } from "../career";
-import { type Weighed, weighed } from "../lines";
+import { type Weighed, weighed, weightOf } from "../lines";
 import { writeResume } from "../resume/resume";
 import { textsOfSection } from "../resume/texts";
 import { withoutStop } from "../sentences";
@@ -30,6 +30,11 @@ export function shownOf(facts: Facts, today: Date): Shown {
     today,
   }).content;
   const answers = new Set(claims.filter(({ source }) => source === "User answer").map(({ text }) => text));
+  const cardOf = new Map(claims.map(({ text, cardId }) => [text, cardId]));
+  const shown = (text: string): ShownLine => {
+    const line = weighed(withoutStop(text));
+    return { ...line, strength: weightOf(line, cardOf.get(text), facts), isAnswer: answers.has(text) };
+  };
   const roles = inOrder(facts.roles);
   const experience = doc.sections.find(({ id }) => id === "experience");
   const printed = experience?.type === "entries" ? experience.items : [];
@@ -40,11 +45,7 @@ export function shownOf(facts: Facts, today: Date): Shown {
   );
   return {
     summary: listOf("summary").join(" "),
-    linesOf: (role) =>
-      (printed[roles.indexOf(role)]?.lines ?? []).map((text) => ({
-        ...weighed(withoutStop(text)),
-        isAnswer: answers.has(text),
-      })),
+    linesOf: (role) => (printed[roles.indexOf(role)]?.lines ?? []).map(shown),
     certificates: listOf("certifications"),
     languages: sections.flatMap(languagesIn),
   };

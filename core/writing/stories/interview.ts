@@ -14,7 +14,7 @@ import { skillOf } from "../../trades/skills/vocabulary";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
-import { covers, hasFigure, type Line, lineOf, standsAlone } from "../lines";
+import { covers, hasFigure, type Line, lineOf, standsAlone, weightOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph } from "../sentences";
 import { toldOf } from "../told";
@@ -29,9 +29,12 @@ const MOST_FOLLOW_UPS = 2;
 const MOST_JOBS_TOLD = 3;
 const MOST_OTHER_DEMANDS = 3;
 const LONGEST_OTHER_DEMAND = 120;
-/** What somebody told when they were asked for it answers better than what only has its words. */
-const WEIGHT_OF_ANSWER = 16;
-const WEIGHT_OF_DEMAND = 8;
+/**
+ * What the job asks for comes before all that somebody leads with elsewhere. What they told when they were asked for it
+ * answers better than what only has its words.
+ */
+const WEIGHT_OF_ANSWER = 200;
+const WEIGHT_OF_DEMAND = 100;
 const WEIGHT_OF_SETTING = 4;
 const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดเตรียมสัมภาษณ์" };
 
@@ -91,7 +94,7 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
       const asked = askedFor(work);
       const held = demands.filter((demand) => isTask(demand) && holds(line.text, demand));
       const weight =
-        line.strength +
+        weightOf(line, work.statement.cardId, facts) +
         detailsTold(work) +
         (asked.length ? WEIGHT_OF_ANSWER : held.length ? WEIGHT_OF_DEMAND : 0) +
         (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);

@@ -78,6 +78,15 @@ test("the choice outlives a step back, and a language that the own sentences wil
   screen.getByText(/^No language model/);
 });
 
+test.each([
+  ["both", [true, true]],
+  ["ats", [true, false]],
+  ["recruiter", [false, true]],
+])("of the resumes, “%s” says which are ticked first", (outputFormat, ticked) => {
+  open({ outputFormat }, true);
+  expect([box(/^ATS resume/).checked, box(/^Recruiter resume/).checked]).toEqual(ticked);
+});
+
 test("what was only told waits beside the package, and goes into it once it is a line", async () => {
   const told: WaitingAnswer = { key: "q", question: "Lunch?", answer: "We cooked for 40", purpose: "work" };
   const onCreate = open({ languages: "en" }, true, [told]);

@@ -28,6 +28,8 @@ import { signInFor } from "./sign-in-intent";
 
 /** What the page promises beside the steps. */
 const FIRST_CHOICE: readonly PackageKind[] = ["ats_resume", "recruiter_resume", "linkedin_pack", "interview_stories"];
+/** By the format that somebody chose for their résumés. */
+const UNWANTED: Partial<Record<string, PackageKind>> = { ats: "recruiter_resume", recruiter: "ats_resume" };
 const PUBLIC_KINDS: readonly PackageKind[] = ["linkedin_pack", "case_study"];
 const LONGEST_CLAIM = 90;
 
@@ -60,7 +62,8 @@ export function WzPackage(props: PackageProps) {
     );
   }, []);
 
-  const picked = draft.kinds?.split(",").filter(isPackageKind) ?? FIRST_CHOICE;
+  const unwanted = UNWANTED[ws?.target.outputFormat ?? ""];
+  const picked = draft.kinds?.split(",").filter(isPackageKind) ?? FIRST_CHOICE.filter((kind) => kind !== unwanted);
   const sel = picked.filter((kind) => !whyUnavailable(kind, ws, home));
   const langs = wzLangs({ ...ws?.target, ...draft });
   const confirmed = cards.filter(({ confidence }) => confidence === "confirmed");

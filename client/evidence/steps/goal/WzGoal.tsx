@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { type CareerTarget, VOICES } from "../../../../core/contract/workspace";
+import type { CareerTarget } from "../../../../core/contract/workspace";
 import { ceApi } from "../../../access/ce-api";
 import { Button } from "../../../kit/buttons/Button";
 import { Field } from "../../../kit/fields/Field";
@@ -7,7 +7,13 @@ import { Select } from "../../../kit/fields/Select";
 import { Columns } from "../../../kit/page/layout";
 import { dropDraft, readDraft, useKeptDraft } from "../../../workspace/parts/draft";
 import { useWork } from "../../../workspace/parts/use-work";
-import { SENIORITIES, SPONSORSHIPS, VOICE_HINT, VOICE_OPTIONS } from "../../../workspace/target/target-fields";
+import {
+  SENIORITIES,
+  SPONSORSHIPS,
+  TARGET_DEFAULTS,
+  THAI_FORMALITIES,
+  VOICE_HINT,
+} from "../../../workspace/target/target-fields";
 import { OwnWordsNote } from "../parts/OwnWordsNote";
 import { StepPage } from "../parts/StepPage";
 import { Toggles, WzLangChoices } from "../parts/Toggles";
@@ -16,11 +22,10 @@ import { WzMore } from "../parts/WzMore";
 import { WzQ } from "../parts/WzQ";
 import { ThenContinue, WzTodo } from "../parts/WzTodo";
 import type { GoalProps } from "../props";
-import { WZ_WORK } from "../tables";
+import { WZ_VOICES, WZ_WORK } from "../tables";
 import { wzLangs } from "../target";
 import { prefilled } from "./prefill";
 
-const DEFAULTS: CareerTarget = { voice: VOICES[0] };
 const SHORTEST_ROLE = 2;
 
 function prefillNote(taken: readonly string[]): string {
@@ -34,7 +39,7 @@ export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
   // Kept apart from what they lie over: somebody quick is here before the check of their résumé has ended.
   const [edits, setEdits] = useState<CareerTarget>(() => readDraft("goal"));
   useKeptDraft("goal", edits);
-  const start = prefilled({ ...DEFAULTS, ...ws?.target }, atsState);
+  const start = prefilled({ ...TARGET_DEFAULTS, ...ws?.target }, atsState);
   const target = { ...start.target, ...edits };
   const langs = wzLangs(target);
   const { busy, attempt } = useWork(setError);
@@ -46,7 +51,7 @@ export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
 
   const save = () =>
     attempt(async () => {
-      const whole = { ...target, language: langs[0], languages: langs.join() };
+      const whole = { ...target, language: langs[0], languages: langs.join(), outputFormat: "both" };
       await ceApi("ce_save_target", { target: whole });
       dropDraft("goal");
       // Its languages would lie over these.
@@ -102,12 +107,13 @@ export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
           <Select label="Seniority" options={SENIORITIES} {...bound("seniority")} />
         </Columns>
       </WzMore>
-      {!ws?.stays_in_language && (
-        <WzMore title="How you want to sound" tag="Optional">
-          <p className="wz-hint">{VOICE_HINT}</p>
-          <Toggles label="Voice" options={VOICE_OPTIONS} pressed={[voice]} onPress={setter("voice")} />
-        </WzMore>
-      )}
+      <WzMore title="How you want to sound" tag="Optional">
+        <p className="wz-hint">{VOICE_HINT}</p>
+        <Toggles label="Voice" options={WZ_VOICES} pressed={[voice]} onPress={setter("voice")} />
+        {langs.includes("th") && (
+          <Select label="Thai formality" options={THAI_FORMALITIES} {...bound("thaiFormality")} />
+        )}
+      </WzMore>
       <WzQ
         label="Languages for your documents"
         hint="Each language is written for its own market, not translated word for word. Your first pick is your main language."
