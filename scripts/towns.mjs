@@ -27,7 +27,7 @@ const COMPANIES = ["hitachi", "nokia", "santander", "toyota"];
 const DISTRICT_PEOPLE = 5_000;
 
 /**
- * @typedef {{ name: string, plain: string, others: string[], country: string, region: string, people: number, site: string,
+ * @typedef {{ name: string, plain: string, others: string[], country: string, region: string, district: string, people: number, site: string,
  *   isMinor: boolean }} Town A minor one is known only beside something wider.
  */
 
@@ -71,8 +71,9 @@ function townOf(line) {
     plain,
     others: others.split(","),
     country,
-    // What is widest in the United Kingdom is England.
-    region: `${country} ${wide} ${country === "GB" ? narrow : ""}`,
+    region: `${country} ${wide}`,
+    // What is widest in the United Kingdom is England, in which there are several Newports.
+    district: country === "GB" ? narrow : "",
     people: Number(people),
     isMinor: isDistrict || (!isHome && Number(people) < FEWEST_PEOPLE.elsewhere),
     site: onGrid(north, 90) + onGrid(east, 180),
@@ -159,7 +160,8 @@ async function townsByName() {
     for (const name of new Set(namesOf(town).map(townKey))) {
       if (name.length < 3) continue;
       const namesakes = named.get(name) ?? new Map();
-      if (!namesakes.has(town.region)) namesakes.set(town.region, town);
+      const where = `${town.region} ${town.district}`;
+      if (!namesakes.has(where)) namesakes.set(where, town);
       named.set(name, namesakes);
     }
   }
@@ -178,7 +180,7 @@ export async function writeTowns() {
   // Whoever pulls a newer version and checks it before installing does so without towns.
   if (!existsSync(GEONAMES)) {
     console.warn("No towns are known until `npm install` has run.");
-    if (!existsSync(FILE)) writeFileSync(FILE, '{ "towns": "", "countries": "", "sites": "" }');
+    if (!existsSync(FILE)) writeFileSync(FILE, '{ "towns": "", "countries": "", "sites": "", "regions": "" }');
     return;
   }
   const named = await townsByName();
@@ -192,5 +194,8 @@ export async function writeTowns() {
     })
     .join("");
   const sites = named.map(({ site }) => site).join("");
-  writeFileSync(FILE, JSON.stringify({ madeBy, towns, countries, sites }));
+  const known = [...new Set(named.map(({ region }) => region))];
+  const numbers = new Map(known.map((region, at) => [region, at.toString(36).padStart(3, "0")]));
+  const regions = named.map(({ region }) => numbers.get(region)).join("");
+  writeFileSync(FILE, JSON.stringify({ madeBy, towns, countries, sites, regions }));
 }

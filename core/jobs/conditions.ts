@@ -80,6 +80,13 @@ const MINIJOB = [
   "(?:450|520|538|556|603)[ -]?(?:€|euro)(?:[ -](?:job|basis|kraft))?",
 ];
 
+/** Who wants something beside school, studies or another job: any trade will do, but no whole week. */
+const BESIDE_ANOTHER_JOB = [
+  ...["side (?:job|hustle|gig)s?", "second jobs?", "casual (?:work|jobs?)", "(?:holiday|summer|student|weekend) jobs?"],
+  ...["nebenjob-", "nebentätigkeit-", "nebenbei", "nebenverdienst-", "zuverdienst-", "aushilfe-", "aushilfs-"],
+  ...["(?:ferien|schüler|studenten|wochenend)jobs?", "งานเสริม", "รายได้เสริม", "งานพิเศษ"],
+];
+
 /** A hyphen stands where a word may go on. Thai has no spaces to part its words. */
 export const WISHES: readonly Wish[] = [
   {
@@ -93,8 +100,9 @@ export const WISHES: readonly Wish[] = [
     typed: [
       "[1-9]\\d ?(?:%|prozent|percent)",
       "(?!24)(?:\\d|[12]\\d|3[0-4]) ?(?:h|hrs|hours|std|stunden|wochenstunden)",
+      ...BESIDE_ANOTHER_JOB,
     ],
-    stated: MINIJOB,
+    stated: [...MINIJOB, "aushilfe-", "aushilfs-"],
   },
   // Its pay has a limit, and whoever may earn no more is not helped by any other part-time job.
   { mark: "@@minijob", by: "title", words: MINIJOB },
@@ -255,6 +263,16 @@ export const WISHES: readonly Wish[] = [
     unless: TRAINING_ASKED,
     words: [],
     typed: WITHOUT_TRAINING,
+  },
+  {
+    // The mark of a posting's language.
+    mark: "@@in-english",
+    by: () => false,
+    words: [],
+    typed: [
+      ...["english[ -]speaking", "englischsprachig-", "auf englisch", "ใช้ภาษาอังกฤษ"],
+      "(?:no|without|ohne|keine?) (?:german|thai|deutsch)(?:kenntnisse| language)?(?: (?:needed|required|skills))?",
+    ],
   },
   // Who still learns a trade cannot take the job of somebody who has learnt it, and any other posting is for one.
   { mark: "@@learners", by: "title", words: LEARNERS, unless: "" },

@@ -4,8 +4,7 @@ import { searchWords } from "./search-words";
 /** The feed names places in English; people also write them in their own language, or short. */
 // biome-ignore format: a list to read
 const OTHER_NAMES: [written: string, english: string][] = [
-  ["UK", "United Kingdom"], ["England", "United Kingdom"], ["Scotland", "United Kingdom"], ["Wales", "United Kingdom"],
-  ["Großbritannien", "United Kingdom"], ["USA", "United States"], ["US", "United States"],
+  ["UK", "United Kingdom"], ["Great Britain", "United Kingdom"], ["Großbritannien", "United Kingdom"], ["USA", "United States"], ["US", "United States"],
   ["UAE", "United Arab Emirates"], ["Holland", "Netherlands"], ["The Netherlands", "Netherlands"],
   ["New Delhi", "Delhi"], ["München", "Munich"], ["Köln", "Cologne"], ["Nürnberg", "Nuremberg"], ["Hannover", "Hanover"], ["Wien", "Vienna"],
   ["Luzern", "Lucerne"], ["Genf", "Geneva"], ["Lissabon", "Lisbon"], ["Lisboa", "Lisbon"], ["Mailand", "Milan"],

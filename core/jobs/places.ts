@@ -7,7 +7,7 @@ import {
   sitesOf,
   townAround,
 } from "../reading/words/places";
-import { isRegionAlone, type Region, regionsNamed } from "../reading/words/regions";
+import { isRegionAlone, type Region, regionsNamed, regionsOf } from "../reading/words/regions";
 import { remembering } from "../text/remembering";
 import { isThai } from "../text/thai";
 import { placeKey, placeNames } from "./place-names";
@@ -28,16 +28,34 @@ const inEnglish = (part: string) => placeNames().english.get(placeKey(part)) ?? 
 
 /** Where the towns of that name lie, in whatever language it is written. */
 function sitesNamed(town: string): Site[] {
-  const names = [town, inEnglish(town), ...(placeNames().others.get(placeKey(town)) ?? [])];
-  return names.map(sitesOf).find(({ length }) => length) ?? [];
+  const names = new Set([town, inEnglish(town), ...(placeNames().others.get(placeKey(town)) ?? [])]);
+  return [...names].flatMap(sitesOf);
 }
 
 /** A town called after another: "New York". */
 export const isNamesake = (place: string): boolean => /^new ./i.test(place);
 
-/** The words to look a place up by. */
+const markOf = ({ name }: Region) => `@in-${placeKey(name).replaceAll(" ", "-")}`;
+
+/** New York is a town first. */
+const regionMeant = (part: string): Region | undefined =>
+  isRegionAlone(part) && !placeNames().towns.has(part) ? regionsNamed(part)[0] : undefined;
+
+/** The words to look a place up by. All places of a region have its mark: postings name a town in Texas, and not Texas. */
 export function placeWords(place: string): string[] {
-  return [...new Set(partsOf(place).flatMap((part) => (isNamesake(part) ? part : part.split(" "))))];
+  const words = partsOf(place).flatMap((part) => {
+    const region = regionMeant(part);
+    if (region) return markOf(region);
+    return isNamesake(part) ? part : part.split(" ");
+  });
+  return [...new Set(words)];
+}
+
+/** The words that a place is found by. */
+export function wordsOfPlace(place: string): string[] {
+  const { site } = locate(place);
+  const regions = site ? regionsOf(site.country).filter((region) => isWithin(site, region)) : [];
+  return [...new Set([...placeWords(place), ...regions.map(markOf)])];
 }
 
 /** Before or behind a town: "PE21 8QR", "10115", "N6A 3K7", "D02 X285", "Dublin 8". */
@@ -87,7 +105,7 @@ function namesakesIn(wider: string, sites: readonly Site[]): Candidate[] {
     const ofSite = nameOf(site.country);
     const regions = regionsNamed(wider).filter((region) => region.country === site.country);
     const kms = [
-      ...regions.map((region) => kmApart(site, middleOf(region) ?? site)),
+      ...regions.map((region) => kmFrom(region, site)),
       ...(ofSite === country ? [COUNTRY_KM] : []),
       ...(around && kmApart(site, around) <= PART_OF_TOWN_KM ? [RATHER_REGION_KM] : []),
     ];
@@ -95,7 +113,33 @@ function namesakesIn(wider: string, sites: readonly Site[]): Candidate[] {
   });
 }
 
-const middleOf = ({ country, middle }: Region) => sitesNamed(middle).find((site) => site.country === country);
+/** As far as a landscape or a county reaches from its middle. */
+const AROUND_KM = 60;
+const NOT_IN_REGION_KM = 2_000;
+
+/** What lies in a region is nearer to it than all that does not. */
+function kmFrom(region: Region, site: Site): number {
+  const middle = middleOf(region);
+  if (!middle) return 0;
+  return kmApart(site, middle) + (isWithin(site, region) ? 0 : NOT_IN_REGION_KM);
+}
+
+function isWithin(site: Site, region: Region): boolean {
+  const middle = middleOf(region);
+  if (!middle) return false;
+  return region.isAround ? kmApart(site, middle) <= AROUND_KM : site.region === middle.region;
+}
+
+const middles = new Map<Region, Site | undefined>();
+
+function middleOf(region: Region): Site | undefined {
+  if (!middles.has(region))
+    middles.set(
+      region,
+      sitesNamed(region.middle).find(({ country }) => country === region.country),
+    );
+  return middles.get(region);
+}
 
 const isCapitalised = (text: string) => /^\p{Lu}/u.test(text);
 

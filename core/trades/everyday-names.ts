@@ -49,7 +49,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   },
   cleaner: {
     en: "char, charlady, char lady, charwoman, cleaning lady",
-    de: "Putze, Putzfee, Putzstelle, Putzjob, Putzmann, Bedienerin, Reinemachefrau, Raumkosmetikerin",
+    de: "putzen, sauber machen, saubermachen, Putze, Putzfee, Putzstelle, Putzjob, Putzmann, Bedienerin, Reinemachefrau, Raumkosmetikerin",
     th: "แม่บ้านคอนโด, แม่บ้านทำความสะอาด, คนทำความสะอาด, ทำความสะอาด, ล้างห้องน้ำ",
   },
   "construction worker": { en: "navvy, building site", de: "Bauhelfer, auf dem Bau", th: "งานก่อสร้าง, คนงานก่อสร้าง" },
@@ -69,7 +69,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   dentist: { en: "tooth doctor", de: "Zahndoktor", th: "หมอฟัน" },
   doctor: { en: "doc", de: "Doktor, Primararzt, Spitalarzt", th: "คุณหมอ" },
   "early years educator": {
-    en: "nursery school, work with kids, work with toddlers, playgroup",
+    en: "nursery school, kindergarten, work with kids, work with toddlers, playgroup",
     de: "Kindergartentante, Kindergartenpädagogin, mit Kindern, Kindergarten, Krippe",
     th: "ครูเด็กเล็ก, ครูเนิร์สเซอรี่",
   },
@@ -138,7 +138,8 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     de: "Tippse, Bürohengst, Bürojob, Schreibtischjob, Aktenhengst",
     th: "งานเอกสาร, คีย์เอกสาร, สาวออฟฟิศ, งานออฟฟิศ",
   },
-  "office receptionist": { en: "front desk job", th: "รีเซปชั่น, นั่งเคาน์เตอร์" },
+  receptionist: { en: "hotel reception, hotel desk", de: "Hotelempfang", th: "ต้อนรับโรงแรม" },
+  "office receptionist": { en: "front desk job, reception", de: "Empfang", th: "รีเซปชั่น, นั่งเคาน์เตอร์" },
   "painter and decorator": {
     en: "decorator, painting houses",
     de: "Anstreicher, Tüncher, Weißeler, streichen",
@@ -150,7 +151,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     de: "Anwaltsgehilfe, Anwaltssekretärin",
   },
   "pest controller": { en: "rat catcher, rat man", de: "Rattenfänger, Desinfektor", th: "ฉีดปลวก, กำจัดปลวก" },
-  physiotherapist: { en: "physio job", de: "Physio, Krankengymnastin", th: "กายภาพ" },
+  physiotherapist: { en: "physio job", de: "Krankengymnastin", th: "กายภาพ" },
   plumber: { en: "gas man, fix pipes, boiler man", de: "Heizungsmann, Rohre verlegen", th: "ซ่อมท่อ, ช่างท่อ, ช่างซ่อมท่อ" },
   "police officer": { en: "copper, cop, bobby", de: "Schupo, Gendarm" },
   "postal worker": {
@@ -165,14 +166,14 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   },
   psychotherapist: { en: "shrink", th: "หมอจิตวิทยา" },
   "security guard": {
-    en: "night watchman, nightwatchman, door staff",
+    en: "night watchman, nightwatchman, door staff, security",
     de: "Türsteher, Nachtwächter, Wachmann, Security",
     th: "ยาม, คนเฝ้าประตู, เฝ้าโกดัง, การ์ด",
   },
   "shop assistant": {
     en: "shop girl, checkout girl, till work, on the tills, shop job, stacking shelves, shelf stacking, shop floor",
     de: "Regale einräumen, Ladenmädchen, Kassiererin, an der Kasse, Kasse",
-    th: "ขายของ, ขายของหน้าร้าน, เฝ้าร้าน, คิดเงิน, คนขายของ",
+    th: "พนักงานขายห้าง, พนักงานขายในห้าง, พนักงานห้าง, ขายของในห้าง, ขายของ, ขายของหน้าร้าน, เฝ้าร้าน, คิดเงิน, คนขายของ",
   },
   "social worker": { de: "SozPäd, Soz-Päd, Sozpäd, Jugendamt", en: "child protection", th: "งานสังคมสงเคราะห์" },
   "software engineer": {
@@ -253,11 +254,14 @@ export function inPlainTitles(typed: string): string {
   const words = wordsIn(folded);
   // Of "Autoschlosser" only the end is a title.
   const titles = partsOf(folded).filter(({ known, isGlued }) => known?.trade && (!isGlued || isThai(folded)));
+  // Thai may set a space within a name: "พนักงานขาย ห้าง".
+  const joined = typed.replace(/(?<=[\u0e00-\u0e7f]) +(?=[\u0e00-\u0e7f])/g, "");
   const longestTitle = Math.max(0, ...titles.map(({ text }) => text.length));
   for (const { words: name, thai, title } of longestFirst()) {
     if (name.join(" ").length <= longestTitle) break;
     if (thai) {
-      if (thai.test(typed)) return typed.replace(thai, ` ${title} `);
+      const written = [typed, joined].find((one) => thai.test(one));
+      if (written !== undefined) return written.replace(thai, ` ${title} `);
       continue;
     }
     const at = words.findIndex((_, from) => name.every((word, next) => isForm(words[from + next] ?? "", word)));

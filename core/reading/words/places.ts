@@ -65,6 +65,8 @@ export function countryCodeOfPlace(town: string): string | undefined {
 export interface Site {
   /** Its code: "GB". */
   country: string;
+  /** The number of its state or province. */
+  region: string;
   north: number;
   east: number;
 }
@@ -81,7 +83,8 @@ export function sitesOf(town: string): Site[] {
   for (let at = first; names[at] === names[first]; at++) {
     const degrees = (from: number, all: number) =>
       (Number.parseInt(list.sites.slice(4 * at + from, 4 * at + from + 2), GRID.base) / GRID.steps) * all;
-    sites.push({ country: countryAt(at).toUpperCase(), north: degrees(0, 180) - 90, east: degrees(2, 360) });
+    const region = list.regions.slice(3 * at, 3 * at + 3);
+    sites.push({ country: countryAt(at).toUpperCase(), region, north: degrees(0, 180) - 90, east: degrees(2, 360) });
   }
   return sites;
 }
