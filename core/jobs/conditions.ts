@@ -50,7 +50,11 @@ const LOCAL = [
 ];
 
 const WITHOUT_TRAINING = [
-  ...["unskilled", "untrained", "no (?:qualifications?|training)(?: (?:needed|required|necessary))?"],
+  ...[
+    "unskilled",
+    "untrained",
+    "(?:no|without an?y?) (?:qualifications?|training|degree)(?: (?:needed|required|necessary))?",
+  ],
   ...["ungelernt-", "ohne (?:abgeschlossene )?(?:ausbildung|lehre|berufsausbildung)", "quereinst(?:ieg|eiger(?:in)?)"],
   "ไม่(?:จำกัด|ใช้|ต้องมี)วุฒิ",
 ];
@@ -242,7 +246,7 @@ export const WISHES: readonly Wish[] = [
     // No posting is called so, but people type it: "remote accountant".
     typed: [
       ...["remote", "home[ -]?office", "(?:work(?:ing)? )?(?:from|at) home", "telearbeit"],
-      ...["von (?:zu hause|daheim)(?: aus)?", "(?:ทำงาน)?(?:ที่|จาก)บ้าน"],
+      ...["(?:von|im) (?:zu ?hause|daheim)(?: aus)?", "heimarbeit", "(?:ทำงาน)?(?:ที่|จาก)บ้าน"],
     ],
   },
   {

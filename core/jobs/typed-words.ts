@@ -32,7 +32,7 @@ const IS_WHOEVER = new Set([
     mütter นักศึกษา นักเรียน ผู้เกษียณ`,
   ),
 ]);
-const ASKING_IN_THAI = /^(?:หางาน|สมัครงาน|รับสมัคร|ตำแหน่ง|งาน)(?=.{3})|(?:ที่|ใน|แถว|ใกล้|ย่าน|จังหวัด)$/g;
+const ASKING_IN_THAI = /^(?:หางาน|สมัครงาน|รับสมัคร|ตำแหน่ง|งานใน|งาน)(?=.{3})|(?:ที่|ใน|แถว|ใกล้|ย่าน|จังหวัด)$/g;
 /** Towns by a river: "Frankfurt am Main". */
 const BY_A_RIVER = /(?<=\p{L}) (?:am|an der) \p{L}+/giu;
 const SHORTEST_THAI_PLACE = 4;

@@ -2,9 +2,11 @@
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
 import { fold, stem, wordsIn } from "./forms";
+import { occupationOf } from "./occupations";
 import { partsOf } from "./title-parts";
 import { titlesIn } from "./trade";
 import { TRADES } from "./trades";
+import { WORK_NAMES } from "./work-names";
 
 /** By the trade's name. Some name no person but what the work is about: "jobs with horses". */
 export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode, string>>>> = {
@@ -99,7 +101,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   housekeeper: {
     en: "hotel cleaning, making beds, hotel maid",
     de: "Zimmermädchen, Zimmerfrau, Zimmer machen",
-    th: "แม่บ้านโรงแรม, ทำห้องพัก, ปูเตียง",
+    th: "แม่บ้านโรงแรม, ทำห้องพัก, ปูเตียง, งานบ้าน, ทำงานบ้าน",
   },
   "it support technician": {
     en: "fix computers, fixing computers, computer guy, something with computers, with computers, tech support, IT guy",
@@ -109,7 +111,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   joiner: { en: "chippie, wood work", de: "Schreinerei, mit Holz", th: "งานไม้, ทำเฟอร์นิเจอร์" },
   journalist: { en: "newshound, newspaperman", de: "Zeitungsmann, Reporterin", th: "คนทำข่าว" },
   "kitchen porter": {
-    en: "pot washer, washing up, washer-upper, kp, kitchen help, kitchen hand",
+    en: "pot washer, pot wash, pot washing, washing dishes, washing up, washer-upper, kp, kitchen help, kitchen hand",
     de: "Tellerwäscher, Spüler, Spülhilfe, Abwäscher, Abwasch, Küchenmädchen, Küchenhilfskraft",
     th: "ล้างจาน, คนล้างจาน, ลูกมือครัว, ลูกมือในครัว, ผู้ช่วยในครัว, ผู้ช่วยครัว",
   },
@@ -229,12 +231,10 @@ interface EverydayName {
   thai: RegExp | undefined;
   title: string;
 }
-let names: readonly EverydayName[] | undefined;
-
 /** "Walking dogs" before "dogs". */
-function longestFirst(): readonly EverydayName[] {
-  names ??= TRADES.flatMap((trade) =>
-    Object.entries(EVERYDAY_NAMES[trade.name] ?? {}).flatMap(([language, list]) =>
+const longestFirst = (names: typeof EVERYDAY_NAMES): readonly EverydayName[] =>
+  TRADES.flatMap((trade) =>
+    Object.entries(names[trade.name] ?? {}).flatMap(([language, list]) =>
       titlesIn(list).map((name) => ({
         words: wordsIn(fold(name)),
         thai: isThai(name) ? new RegExp(`(?:คน|งาน|รับ|พนักงาน)?${name}`) : undefined,
@@ -242,8 +242,8 @@ function longestFirst(): readonly EverydayName[] {
       })),
     ),
   ).sort((one, other) => other.words.join(" ").length - one.words.join(" ").length);
-  return names;
-}
+
+let names: { ofPeople: readonly EverydayName[]; ofWork: readonly EverydayName[] } | undefined;
 
 /** "Brummifahrerin" is a form of "Brummifahrer", and "Putz" none of "Putze". */
 const isForm = (word: string, name: string) => word === name || (word.startsWith(name) && stem(word) === stem(name));
@@ -257,7 +257,9 @@ export function inPlainTitles(typed: string): string {
   // Thai may set a space within a name: "พนักงานขาย ห้าง".
   const joined = typed.replace(/(?<=[\u0e00-\u0e7f]) +(?=[\u0e00-\u0e7f])/g, "");
   const longestTitle = Math.max(0, ...titles.map(({ text }) => text.length));
-  for (const { words: name, thai, title } of longestFirst()) {
+  names ??= { ofPeople: longestFirst(EVERYDAY_NAMES), ofWork: longestFirst(WORK_NAMES) };
+  const isNamed = titles.length > 0 || occupationOf(typed) !== undefined;
+  for (const { words: name, thai, title } of [...names.ofPeople, ...(isNamed ? [] : names.ofWork)]) {
     if (name.join(" ").length <= longestTitle) break;
     if (thai) {
       const written = [typed, joined].find((one) => thai.test(one));
