@@ -39,29 +39,18 @@ const onGrid = (degrees, most) =>
     .toString(36)
     .padStart(2, "0");
 
+/** In which column of GeoNames the kind of a place stands. */
+const KIND_AT = 7;
+
 /**
  * A line of GeoNames.
  * @param {string} line
  * @returns {Town | []}
  */
 function townOf(line) {
-  const [
-    ,
-    name = "",
-    plain = "",
-    others = "",
-    north = "",
-    east = "",
-    ,
-    kind,
-    country = "",
-    ,
-    wide,
-    narrow,
-    ,
-    ,
-    people = "",
-  ] = line.split("\t");
+  const fields = line.split("\t");
+  const [, name = "", plain = "", others = "", north = "", east = ""] = fields;
+  const [kind, country = "", , wide = "", narrow = "", , , people = ""] = fields.slice(KIND_AT);
   const isDistrict = kind === "PPLX";
   const isHome = HOME.includes(country);
   const fewest = isHome || ABROAD.includes(country) ? FEWEST_PEOPLE.home : FEWEST_PEOPLE.elsewhere;

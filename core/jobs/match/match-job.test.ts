@@ -259,7 +259,7 @@ test("a paper, and a list of tasks, is shown only by a résumé that tells of it
 });
 
 test("whoever leads a shift is no head of a department, and whoever has learnt to nurse is a registered nurse", () => {
-  const led = { workHistory: [role("Warehouse Shift Leader", "01/2015", "Present")], seniority: "Lead" };
+  const led = { workHistory: [role("Warehouse Shift Leader", "01/2015", "Present")], seniority: "Lead" as const };
   expect(match({ title: "Head of Supply Chain", seniority: "Lead" }, led).score).toBeLessThan(LEAST_MATCH);
   const learnt = {
     location: "Leipzig",

@@ -27,7 +27,7 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
     close: ["geriatric nurse"],
     near: ["care assistant", "midwife", "paramedic", "nursing assistant"],
     licensed: true,
-    shows: ["Patient care"],
+    shows: ["Patient care", "Medication administration"],
   },
   "geriatric nurse": {
     en: "geriatric nurse, aged care nurse, care home nurse",
