@@ -99,9 +99,9 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     th: "เลี้ยงม้า",
   },
   housekeeper: {
-    en: "hotel cleaning, making beds, hotel maid",
-    de: "Zimmermädchen, Zimmerfrau, Zimmer machen",
-    th: "แม่บ้านโรงแรม, ทำห้องพัก, ปูเตียง, งานบ้าน, ทำงานบ้าน",
+    en: "hotel cleaning, making beds",
+    de: "Zimmerfrau, Zimmer machen",
+    th: "ทำห้องพัก, ปูเตียง, งานบ้าน, ทำงานบ้าน",
   },
   "it support technician": {
     en: "fix computers, fixing computers, computer guy, something with computers, with computers, tech support, IT guy",

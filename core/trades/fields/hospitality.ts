@@ -186,6 +186,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "femme de chambre, employé de maison, gouvernante d'hôtel",
     es: "gobernanta, camarera de pisos, empleado de hogar",
     work: { en: "housekeeping", de: "Hauswirtschaft, Housekeeping" },
+    kinds: ["rooms, room attendant, chambermaid, hotel maid, Zimmer, Etage, ห้องพัก, โรงแรม"],
     workplace: { en: "hotel", de: "Hotel", th: "โรงแรม" },
     shows: ["Domestic work"],
   },
