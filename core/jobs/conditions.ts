@@ -181,7 +181,11 @@ export const WISHES: readonly Wish[] = [
     ],
     opposite: [
       ...["weekends? (?:off|free)", "(?:weekdays|mon(?:day)?s?(?: to | ?[-–] ?)fri(?:day)?s?)(?: only)?"],
-      ...["(?:wochenenden?|samstage?|sonntage?|samstags|sonntags) frei", "freie[sn]? wochenenden?", "(?:nur )?mo(?:ntag)?s?(?: bis | ?[-–] ?)fr(?:eitag)?s?"],
+      ...[
+        "(?:wochenenden?|samstage?|sonntage?|samstags|sonntags) frei",
+        "freie[sn]? wochenenden?",
+        "(?:nur )?mo(?:ntag)?s?(?: bis | ?[-–] ?)fr(?:eitag)?s?",
+      ],
       ...["หยุด(?:ทุก)?(?:วัน)?เสาร์(?: ?- ?)?(?:อาทิตย์)?", "จันทร์ ?(?:-|–|ถึง) ?(?:วัน)?ศุกร์"],
     ],
   },
