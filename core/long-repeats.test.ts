@@ -7,7 +7,7 @@ import type { Print } from "./contract/print";
 import { matchJob } from "./jobs/match/match-job";
 import { readPerson } from "./jobs/match/person";
 import { readPosting } from "./jobs/match/posting";
-import { placeWords } from "./jobs/places";
+import { countryOf, placeWords } from "./jobs/places";
 import { rtBuildHtml } from "./pages/page-document";
 import { linesOfPrint } from "./reading/print/print-lines";
 import { cvOfDoc } from "./resume/cv-of-document";
@@ -60,6 +60,7 @@ const READERS: Record<string, (text: string) => unknown> = {
   "the profile": (text) => atsProfileFromText(resumeOf(text)),
   "the search of a full shelf": (text) => versionOf(text, Array(10).fill({ text: text.repeat(3) })),
   "a place": placeWords,
+  "the country of a place": countryOf,
   "a posting": (text) => readPosting({ ...JOB, desc: `Experience 1${text}` }),
   "the addressee of an advert": addresseeIn,
   "a match with the largest profile": (text) => {

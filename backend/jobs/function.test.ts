@@ -40,6 +40,8 @@ test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
   [{ seniority: "Lead", country: "germany" }, (job) => job.seniority === "Lead" && job.country === "Germany"],
   [{ location: "UK" }, (job) => job.country === "United Kingdom"],
   [{ location: "München" }, (job) => job.location.startsWith("Munich")],
+  [{ location: "Texas" }, (job) => job.location.endsWith(", TX")],
+  [{ q: "NRW" }, (job) => /^(?:Cologne|Düsseldorf|Dortmund|Essen|Bonn|Münster)/.test(job.location)],
   [
     { q: "manager" },
     (job) => /(?<!\p{L})manager|\p{L}manager/iu.test([job.title, job.company, ...job.skills].join(" ")),
@@ -248,10 +250,11 @@ test("who names hours and no trade first sees work in reach that anybody can beg
   expect(GERMAN_SPEAKING).toContain(first?.country);
 });
 
-test.each(["receptionist part-time", "cook part-time", "cashier part-time"])(
-  "for “%s” the list begins with what meets the wish, and only where nothing does it is said so",
+test.each(["nurse part-time", "cook part-time", "cleaner part-time"])(
+  "for “%s” jobs of the own country come first, and where none of them meets the wish it is said so",
   async (q) => {
-    const { jobs: found, other } = await feed({ q }, { "accept-language": "en-GB" });
+    const { jobs: found, other, inReach = 0 } = await feed({ q }, { "accept-language": "en-GB" });
+    expect([inReach > 0, found[0]?.country || "United Kingdom"]).toEqual([true, "United Kingdom"]);
     expect(found[0]?.type === "Part-time").toBe(other === undefined);
   },
 );

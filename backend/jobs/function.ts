@@ -22,7 +22,6 @@ import {
   feedCounts,
   feedJobs,
   findsOnlyClose,
-  findsWhollyMet,
   jobsById,
   jobsInReach,
   jobsThatSay,
@@ -133,24 +132,17 @@ async function searchAsAsked(database: Database, asked: FeedFilters) {
   const inReach = await jobsInReach(database, filters);
   if (inReach !== 0 || !counts.total || filters.without.includes("wishes"))
     return { filters, counts, inReach, isClose };
-  // A job that meets some wishes helps more than one abroad that meets all, unless that one can be read: then it comes first.
-  const isMetFirst = await findsWhollyMet(database, filters);
-  const nearby = { ...without([...filters.without, "wishes"]), isMetFirst };
+  // Nobody moves abroad for part-time work: a job in reach that meets some wishes helps more.
+  const nearby = without([...filters.without, "wishes"]);
   const nearer = await jobsInReach(database, nearby);
   return nearer
-    ? {
-        filters: nearby,
-        counts: await feedCounts(database, nearby),
-        inReach: isMetFirst ? undefined : nearer,
-        isClose,
-      }
+    ? { filters: nearby, counts: await feedCounts(database, nearby), inReach: nearer, isClose }
     : { filters, counts, inReach, isClose };
 }
 
 /** What the jobs do not name that was asked for. Few say that there are no nights, and one that is silent may have some. */
 async function otherThanAsked(database: Database, filters: FeedFilters): Promise<JobFeedPage["other"]> {
-  const { without, conditions, isMetFirst } = filters;
-  if (isMetFirst) return undefined;
+  const { without, conditions } = filters;
   if (without.some((one) => one !== "place")) return "work";
   const denied = conditions.flatMap(({ mark, isRefused }) =>
     isRefused ? { mark: deniedMark(mark), isRefused: false } : [],

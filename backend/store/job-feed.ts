@@ -20,8 +20,6 @@ export interface FeedFilters {
   reader: Reader;
   /** One of `WIDER_SEARCHES`. */
   without: Without;
-  /** What meets every wish comes before what is near: there is such a job, though none in reach. */
-  isMetFirst?: boolean;
   /** Words of a place or a country. */
   place: readonly string[];
   /** The countries whose other jobs shall follow the place's own, together with those open to anywhere. */
@@ -81,9 +79,7 @@ interface JobConditions {
   where: string[];
   /** The beginning of an order by. Its values are added only when it is asked for: PostgreSQL takes none that is not used. */
   closeness(): string;
-  /** Whether a job meets all wishes and can be read. */
-  isMet?(): string;
-  /** Whether a job can be read and reached; only searches for a trade tell. */
+  /** Whether a job can be read and reached; of words that name no trade only who is known to live somewhere learns it. */
   isInReach?(): string;
 }
 
@@ -161,6 +157,7 @@ function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobCond
   const isForAnyWork = !everywhere.length && conditions.length > 0;
   const isAnywhere = without.includes("place") && (everywhere.length > 0 || isForAnyWork);
   const countries = places.map(({ word }) => countryOf(word)).filter(Boolean);
+  const isPlaced = countries.length + reader.countries.length + (reader.region?.length ?? 0) > 0;
   return {
     where: [
       ...(everywhere.length ? [finds(everywhere.join("&"), of)] : []),
@@ -183,8 +180,7 @@ function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobCond
       const telling = [...ofTitle, ...[...narrowing, ...further].map(({ query }) => query)];
       return `${met.length ? `${met.join(" + ")} desc, ` : ""}${title ? byTrade(title, telling, filters) : EASIEST}`;
     },
-    isMet: () => `(${[isReadable(reader, title?.language ?? reader.language), ...wishes()].join(" and ")})`,
-    ...((title || isForAnyWork) && {
+    ...((title || isForAnyWork || isPlaced) && {
       isInReach: () => isInReach(countries, reader, title?.language ?? reader.language, of),
     }),
   };
@@ -315,7 +311,7 @@ export async function feedJobs(
 ): Promise<StoredJob[]> {
   const of = parameters();
   const typed = await readTyped(database, filters.words);
-  const { where, closeness, isInReach, isMet } = jobConditions(filters, typed, of);
+  const { where, closeness, isInReach } = jobConditions(filters, typed, of);
   const around = filters.without.includes("place") ? await placesAround(database, typed) : [];
   // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
   where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
@@ -331,7 +327,7 @@ export async function feedJobs(
     `with page as (
        select number, posted_at, row_number() over () as position from (
          select number, posted_at from open_jobs where ${where.join(" and ")}
-         order by ${filters.isMetFirst && isMet ? `${isMet()} desc,` : ""} ${nextTown} ${isInReach ? `${isInReach()} desc,` : ""} ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
+         order by ${nextTown} ${isInReach ? `${isInReach()} desc,` : ""} ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
        ) as ordered
      )
      select record, description, posted_at from page join jobs using (number) order by position`,
@@ -366,7 +362,7 @@ export function postingsCloseTo(database: Database, words: readonly string[], li
   return feedJobs(database, { ...ANYWHERE, words, closest: true }, page);
 }
 
-/** How many jobs of a search for a trade can be read and reached. They come first; of other searches nothing is known. */
+/** How many jobs of a search for a trade can be read and reached. They come first. */
 export async function jobsInReach(database: Database, filters: FeedFilters): Promise<number | undefined> {
   const of = parameters();
   const { where, isInReach } = jobConditions(filters, await readTyped(database, filters.words), of);
@@ -377,16 +373,6 @@ export async function jobsInReach(database: Database, filters: FeedFilters): Pro
     of.values,
   );
   return found?.jobs;
-}
-
-/** Whether any job of a search meets all its wishes and can be read, wherever it is. */
-export async function findsWhollyMet(database: Database, filters: FeedFilters): Promise<boolean> {
-  const of = parameters();
-  const { where, isMet } = jobConditions(filters, await readTyped(database, filters.words), of);
-  if (!isMet) return false;
-  where.push(`group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)`, isMet());
-  const found = await database.query(`select from open_jobs where ${where.join(" and ")} limit 1`, of.values);
-  return found.length > 0;
 }
 
 /** Work, "nursing", and a workplace are those of several trades. */

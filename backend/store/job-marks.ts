@@ -1,12 +1,12 @@
 import { hash } from "node:crypto";
 import { type PostingText, statedMarks, WISHES } from "../../core/jobs/conditions";
-import { placeWords } from "../../core/jobs/places";
+import { wordsOfPlace } from "../../core/jobs/places";
 import { knownWords } from "../../core/trades/known-words";
 import { isLeading } from "../../core/trades/leading";
 import { marksOf } from "../../core/trades/marks";
 import { TRADES } from "../../core/trades/trades";
 import type { Database } from "./engine/database";
-import { wordsOfPlace } from "./jobs";
+import { wordsToFind } from "./jobs";
 
 const READ_AT_ONCE = 1_000;
 
@@ -18,7 +18,7 @@ export async function renewMarks(database: Database): Promise<void> {
     work?.name,
     isLeading(text),
   ]);
-  const trades = hash("sha256", JSON.stringify([readings, TRADES, WISHES, placeWords("New York")]));
+  const trades = hash("sha256", JSON.stringify([readings, TRADES, WISHES, wordsOfPlace("Austin, TX")]));
   const [before] = await database.query<{ trades: string }>("select trades from job_marking");
   if (before?.trades === trades) return;
   await database.transaction(async () => {
@@ -48,7 +48,7 @@ export async function renewMarks(database: Database): Promise<void> {
     await database.query(
       `update job_places set words = array_to_tsvector(renewed.words)
        from jsonb_to_recordset($1) as renewed (id int, words text[]) where renewed.id = job_places.id`,
-      [JSON.stringify(places.map(({ id, ...place }) => ({ id, words: wordsOfPlace(place) })))],
+      [JSON.stringify(places.map(({ id, ...place }) => ({ id, words: wordsToFind(place) })))],
     );
     await database.query("delete from job_marking");
     await database.query("insert into job_marking (trades) values ($1)", [trades]);

@@ -1,7 +1,7 @@
 import type { JobRecord } from "../../core/contract/jobs";
 import { statedMarks } from "../../core/jobs/conditions";
 import { yearlyEuros } from "../../core/jobs/pay";
-import { placeWords } from "../../core/jobs/places";
+import { wordsOfPlace } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
 import { marksOf } from "../../core/trades/marks";
 import type { Database } from "./engine/database";
@@ -100,14 +100,14 @@ async function takeOut(database: Database, numbers: readonly number[]): Promise<
 type Place = Pick<NewJob, "location" | "country">;
 const placeKey = ({ location, country }: Place) => `${location}\n${country}`;
 
-export const wordsOfPlace = ({ location, country }: Place): string[] => placeWords(`${location}, ${country}`);
+export const wordsToFind = ({ location, country }: Place): string[] => wordsOfPlace(`${location}, ${country}`);
 
 async function placeIds(database: Database, jobs: readonly Place[]): Promise<Map<string, number>> {
   const places = new Map(jobs.map((job) => [placeKey(job), job]));
   const rows = [...places.values()].map(({ location, country }) => ({
     location,
     country,
-    words: wordsOfPlace({ location, country }),
+    words: wordsToFind({ location, country }),
   }));
   const stored = await database.query<Place & { id: number }>(
     `insert into job_places (location, country, words)

@@ -1,6 +1,7 @@
 // Where somebody lives, also where no list knows the place: it stands beside their number and address.
-import { couldBeTown, placeIn } from "../reading/place";
+import { couldBeTown, isPlace, placeIn } from "../reading/place";
 import type { Reading } from "../reading/reading";
+import { countryCodeOfPlace } from "../reading/words/places";
 import { emailIn, phoneIn } from "../text/contact";
 import { titleEvidence } from "../trades/titles";
 import { atsHeadingOf } from "./headings";
@@ -18,8 +19,15 @@ export function homeIn({ lines, person }: Pick<Reading, "lines" | "person">): st
   const opening = lines.slice(0, Math.min(MOST_LINES, end < 0 ? MOST_LINES : end));
   const beside = opening.filter((line) => phoneIn(line) || emailIn(line));
   const pieces = beside.flatMap((line) => line.split(PIECE_BREAK)).map(withoutTrade);
-  return pieces.find((piece) => piece.length <= LONGEST && isHome(piece, person.name?.text ?? "")) ?? "";
+  return (
+    pieces.find((piece) => piece.length <= LONGEST && isHome(piece, person.name?.text ?? "")) ??
+    opening.slice(1).find((line) => isPlace(line) || isTown(line)) ??
+    ""
+  );
 }
+
+/** Below somebody's name and beside their number "Reading" and "Bath" are towns. */
+const isTown = (text: string) => /^\p{Lu}/u.test(text) && countryCodeOfPlace(text) !== undefined;
 
 const withoutTrade = (piece: string) =>
   piece
@@ -32,5 +40,9 @@ function isHome(piece: string, name: string): boolean {
   if (!piece || (name && piece.includes(name))) return false;
   const [first = "", ...others] = piece.split(", ");
   const towns = HOUSE.test(first) ? others : [first, ...others];
-  return placeIn(piece) !== "" || (piece.includes(", ") && towns.length > 0 && couldBeTown(towns.join(", ")));
+  return (
+    placeIn(piece) !== "" ||
+    isTown(piece) ||
+    (piece.includes(", ") && towns.length > 0 && couldBeTown(towns.join(", ")))
+  );
 }

@@ -25,6 +25,8 @@ test.each([
   ["Kellner mit Zimmer", ["@@lodging"], "Kellner"],
   ["แม่บ้าน ไม่พักประจำ", ["not @@live-in"], "แม่บ้าน"],
   ["พี่เลี้ยงเด็กไปกลับ", ["not @@live-in"], "พี่เลี้ยงเด็ก"],
+  ["Nebenjob am Wochenende", ["@@part-time", "@@weekends"], ""],
+  ["Küchenhilfe ohne Deutschkenntnisse", ["@@in-english"], "Küchenhilfe"],
   ["nurse", [], "nurse"],
   ["nurse no weekends or nights", ["not @@nights", "not @@away", "not @@weekends"], "nurse"],
   ["Lager Montag bis Freitag", ["not @@weekends"], "Lager"],

@@ -50,7 +50,11 @@ const LOCAL = [
 ];
 
 const WITHOUT_TRAINING = [
-  ...["unskilled", "untrained", "no (?:qualifications?|training)(?: (?:needed|required|necessary))?"],
+  ...[
+    "unskilled",
+    "untrained",
+    "(?:no|without an?y?) (?:qualifications?|training|degree)(?: (?:needed|required|necessary))?",
+  ],
   ...["ungelernt-", "ohne (?:abgeschlossene )?(?:ausbildung|lehre|berufsausbildung)", "quereinst(?:ieg|eiger(?:in)?)"],
   "ไม่(?:จำกัด|ใช้|ต้องมี)วุฒิ",
 ];
@@ -80,6 +84,13 @@ const MINIJOB = [
   "(?:450|520|538|556|603)[ -]?(?:€|euro)(?:[ -](?:job|basis|kraft))?",
 ];
 
+/** Who wants something beside school, studies or another job: any trade will do, but no whole week. */
+const BESIDE_ANOTHER_JOB = [
+  ...["side (?:job|hustle|gig)s?", "second jobs?", "casual (?:work|jobs?)", "(?:holiday|summer|student|weekend) jobs?"],
+  ...["nebenjob-", "nebentätigkeit-", "nebenbei", "nebenverdienst-", "zuverdienst-", "aushilfe-", "aushilfs-"],
+  ...["(?:ferien|schüler|studenten|wochenend)jobs?", "งานเสริม", "รายได้เสริม", "งานพิเศษ"],
+];
+
 /** A hyphen stands where a word may go on. Thai has no spaces to part its words. */
 export const WISHES: readonly Wish[] = [
   {
@@ -93,8 +104,9 @@ export const WISHES: readonly Wish[] = [
     typed: [
       "[1-9]\\d ?(?:%|prozent|percent)",
       "(?!24)(?:\\d|[12]\\d|3[0-4]) ?(?:h|hrs|hours|std|stunden|wochenstunden)",
+      ...BESIDE_ANOTHER_JOB,
     ],
-    stated: MINIJOB,
+    stated: [...MINIJOB, "aushilfe-", "aushilfs-"],
   },
   // Its pay has a limit, and whoever may earn no more is not helped by any other part-time job.
   { mark: "@@minijob", by: "title", words: MINIJOB },
@@ -169,7 +181,11 @@ export const WISHES: readonly Wish[] = [
     ],
     opposite: [
       ...["weekends? (?:off|free)", "(?:weekdays|mon(?:day)?s?(?: to | ?[-–] ?)fri(?:day)?s?)(?: only)?"],
-      ...["wochenenden? frei", "freie[sn]? wochenenden?", "(?:nur )?mo(?:ntag)?s?(?: bis | ?[-–] ?)fr(?:eitag)?s?"],
+      ...[
+        "(?:wochenenden?|samstage?|sonntage?|samstags|sonntags) frei",
+        "freie[sn]? wochenenden?",
+        "(?:nur )?mo(?:ntag)?s?(?: bis | ?[-–] ?)fr(?:eitag)?s?",
+      ],
       ...["หยุด(?:ทุก)?(?:วัน)?เสาร์(?: ?- ?)?(?:อาทิตย์)?", "จันทร์ ?(?:-|–|ถึง) ?(?:วัน)?ศุกร์"],
     ],
   },
@@ -234,7 +250,7 @@ export const WISHES: readonly Wish[] = [
     // No posting is called so, but people type it: "remote accountant".
     typed: [
       ...["remote", "home[ -]?office", "(?:work(?:ing)? )?(?:from|at) home", "telearbeit"],
-      ...["von (?:zu hause|daheim)(?: aus)?", "(?:ทำงาน)?(?:ที่|จาก)บ้าน"],
+      ...["(?:von|im) (?:zu ?hause|daheim)(?: aus)?", "heimarbeit", "(?:ทำงาน)?(?:ที่|จาก)บ้าน"],
     ],
   },
   {
@@ -255,6 +271,16 @@ export const WISHES: readonly Wish[] = [
     unless: TRAINING_ASKED,
     words: [],
     typed: WITHOUT_TRAINING,
+  },
+  {
+    // The mark of a posting's language.
+    mark: "@@in-english",
+    by: () => false,
+    words: [],
+    typed: [
+      ...["english[ -]speaking", "englischsprachig-", "auf englisch", "ใช้ภาษาอังกฤษ"],
+      "(?:no|without|ohne|keine?) (?:german|thai|deutsch)(?:kenntnisse| language)?(?: (?:needed|required|skills))?",
+    ],
   },
   // Who still learns a trade cannot take the job of somebody who has learnt it, and any other posting is for one.
   { mark: "@@learners", by: "title", words: LEARNERS, unless: "" },

@@ -1,127 +1,192 @@
-import { twoLetterCodes, US_STATE_CODE } from "../reading/words/codes";
-import { countryCodeOfTown, kmBetween } from "../reading/words/places";
-import { searchWords } from "./search-words";
-
-/** The feed names places in English; people also write them in their own language, or short. */
-// biome-ignore format: a list to read
-const OTHER_NAMES: [written: string, english: string][] = [
-  ["UK", "United Kingdom"], ["England", "United Kingdom"], ["Scotland", "United Kingdom"], ["Wales", "United Kingdom"],
-  ["Großbritannien", "United Kingdom"], ["USA", "United States"], ["US", "United States"],
-  ["UAE", "United Arab Emirates"], ["Holland", "Netherlands"], ["The Netherlands", "Netherlands"],
-  ["New Delhi", "Delhi"], ["München", "Munich"], ["Köln", "Cologne"], ["Nürnberg", "Nuremberg"], ["Hannover", "Hanover"], ["Wien", "Vienna"],
-  ["Luzern", "Lucerne"], ["Genf", "Geneva"], ["Lissabon", "Lisbon"], ["Lisboa", "Lisbon"], ["Mailand", "Milan"],
-  ["Milano", "Milan"], ["Sevilla", "Seville"], ["Warschau", "Warsaw"], ["Warszawa", "Warsaw"], ["Krakau", "Kraków"],
-  ["Kopenhagen", "Copenhagen"], ["København", "Copenhagen"], ["Göteborg", "Gothenburg"],
-  ["กรุงเทพ", "Bangkok"], ["กรุงเทพฯ", "Bangkok"], ["กรุงเทพมหานคร", "Bangkok"], ["เชียงใหม่", "Chiang Mai"],
-  ["ภูเก็ต", "Phuket"], ["ขอนแก่น", "Khon Kaen"], ["ระยอง", "Rayong"], ["ชลบุรี", "Chonburi"], ["หาดใหญ่", "Hat Yai"],
-  ["อยุธยา", "Ayutthaya"], ["พระนครศรีอยุธยา", "Ayutthaya"], ["โคราช", "Nakhon Ratchasima"],
-  ["นครราชสีมา", "Nakhon Ratchasima"], ["เชียงราย", "Chiang Rai"], ["อุดรธานี", "Udon Thani"], ["อุดร", "Udon Thani"],
-  ["อุบลราชธานี", "Ubon Ratchathani"], ["อุบล", "Ubon Ratchathani"], ["สงขลา", "Songkhla"], ["พิษณุโลก", "Phitsanulok"],
-  ["นครสวรรค์", "Nakhon Sawan"], ["สุราษฎร์ธานี", "Surat Thani"], ["นครศรีธรรมราช", "Nakhon Si Thammarat"],
-  ["นครปฐม", "Nakhon Pathom"], ["สมุทรปราการ", "Samut Prakan"], ["สมุทรสาคร", "Samut Sakhon"], ["นนทบุรี", "Nonthaburi"],
-  ["ปทุมธานี", "Pathum Thani"], ["พัทยา", "Pattaya"], ["ฉะเชิงเทรา", "Chachoengsao"], ["ราชบุรี", "Ratchaburi"],
-  ["กาญจนบุรี", "Kanchanaburi"], ["ลำปาง", "Lampang"], ["ลำพูน", "Lamphun"], ["สระบุรี", "Saraburi"], ["ลพบุรี", "Lopburi"],
-  ["กระบี่", "Krabi"], ["ตรัง", "Trang"], ["หัวหิน", "Hua Hin"], ["ศรีราชา", "Si Racha"], ["บุรีรัมย์", "Buriram"],
-];
-
-/** Towns, regions and states that people write without their country. Georgia is a country too. */
-// biome-ignore format: one row a country
-const TOWNS: Record<string, string> = {
-  Germany: "Berlin|Hamburg|Munich|Cologne|Frankfurt|Stuttgart|Düsseldorf|Leipzig|Dortmund|Essen|Bremen|Dresden|Hanover|Nuremberg|Duisburg|Bochum|Wuppertal|Bielefeld|Bonn|Münster|Karlsruhe|Mannheim|Augsburg|Wiesbaden|Mainz|Kiel|Aachen|Halle|Magdeburg|Freiburg|Lübeck|Erfurt|Jena|Rostock|Kassel|Potsdam|Heidelberg|Darmstadt|Regensburg|Würzburg|Ulm|Bayern|Bavaria|Hessen|Sachsen|Thüringen|Niedersachsen|Schleswig-Holstein|Brandenburg|Saarland|Rheinland-Pfalz|Baden-Württemberg|Nordrhein-Westfalen|NRW|Sachsen-Anhalt|Mecklenburg-Vorpommern",
-  Austria: "Vienna|Graz|Linz|Salzburg|Innsbruck|Tirol|Vorarlberg|Kärnten|Steiermark|Burgenland|Oberösterreich|Niederösterreich",
-  Switzerland: "Zurich|Geneva|Basel|Bern|Lausanne|Lucerne|St. Gallen|Aargau|Thurgau|Graubünden|Wallis|Solothurn|Tessin|Baselland",
-  "United Kingdom": "London|Birmingham|Manchester|Leeds|Liverpool|Bristol|Sheffield|Edinburgh|Glasgow|Cardiff|Belfast|Newcastle|York|Nottingham|Cambridge|Oxford|Norwich",
-  Ireland: "Dublin|Cork|Galway",
-  "United States": "New York|New York City|Los Angeles|Chicago|Houston|San Francisco|Seattle|Boston|Austin|Dallas|Denver|Atlanta|Miami|Philadelphia|San Diego|Portland|Alabama|Alaska|Arizona|Arkansas|California|Colorado|Connecticut|Delaware|Florida|Hawaii|Idaho|Illinois|Indiana|Iowa|Kansas|Kentucky|Louisiana|Maine|Maryland|Massachusetts|Michigan|Minnesota|Mississippi|Missouri|Montana|Nebraska|Nevada|New Hampshire|New Jersey|New Mexico|North Carolina|North Dakota|Ohio|Oklahoma|Oregon|Pennsylvania|Rhode Island|South Carolina|South Dakota|Tennessee|Texas|Utah|Vermont|Virginia|Washington|West Virginia|Wisconsin|Wyoming",
-  Canada: "Toronto|Montreal|Vancouver|Ottawa|Calgary",
-  Australia: "Sydney|Melbourne|Brisbane|Perth|Adelaide",
-  Netherlands: "Amsterdam|Rotterdam|Utrecht|Den Haag|Eindhoven",
-  France: "Paris|Lyon|Marseille|Toulouse|Nantes|Lille",
-  Spain: "Madrid|Barcelona|Valencia|Seville|Málaga",
-  Portugal: "Lisbon|Porto|Braga",
-  Italy: "Rome|Milan|Turin|Bologna",
-  Thailand: "Bangkok|Chiang Mai|Phuket|Khon Kaen|Rayong|Chonburi|Hat Yai|Ayutthaya|Nonthaburi|Pattaya|Pathum Thani|Samut Prakan|Samut Sakhon|Nakhon Pathom|Chiang Rai|Nakhon Ratchasima|Udon Thani|Ubon Ratchathani|Songkhla|Phitsanulok|Nakhon Sawan|Surat Thani|Nakhon Si Thammarat|Chachoengsao|Ratchaburi|Kanchanaburi|Lampang|Lamphun|Saraburi|Lopburi|Krabi|Trang|Hua Hin|Si Racha|Buriram",
-  Singapore: "Singapore",
-  India: "Mumbai|Delhi|Bangalore|Bengaluru|Hyderabad|Chennai|Pune",
-};
-const US_STATE = new RegExp(`, (${US_STATE_CODE})$`);
-
-const key = (name: string) => searchWords(name).join(" ");
-
-interface Names {
-  /** English name by every other one. */
-  english: Map<string, string>;
-  countries: Map<string, string>;
-}
-let names: Names | undefined;
-
-/** Made on first use, since it takes a moment. */
-function placeNames(): Names {
-  if (names) return names;
-  const [english, ...others] = ["en", "de", "th"].map(
-    (language) => new Intl.DisplayNames([language], { type: "region", fallback: "none" }),
-  );
-  names = { english: new Map(), countries: new Map() };
-  for (const code of twoLetterCodes()) {
-    const name = english?.of(code);
-    if (!name) continue;
-    for (const list of others) names.english.set(key(list.of(code) ?? ""), name);
-    names.countries.set(key(name), name);
-  }
-  for (const [written, name] of OTHER_NAMES) names.english.set(key(written), name);
-  for (const [country, towns] of Object.entries(TOWNS)) {
-    for (const town of towns.split("|")) names.countries.set(key(town), country);
-  }
-  return names;
-}
+import {
+  countryCodeOfPlace,
+  countryCodeOfTown,
+  isDistrict,
+  kmApart,
+  type Site,
+  sitesOf,
+  townAround,
+} from "../reading/words/places";
+import { isRegionAlone, type Region, regionsNamed, regionsOf } from "../reading/words/regions";
+import { remembering } from "../text/remembering";
+import { isThai } from "../text/thai";
+import { placeKey, placeNames } from "./place-names";
 
 /** Thai sets only a space between a town and its province. */
 const BETWEEN_PARTS = /[,;/()]|(?<=[\u0e00-\u0e7f.]) (?=[\u0e00-\u0e7f])/;
+const KIND_OF_PLACE = /^(?:ประเทศ|จังหวัด|จ\.|co(?:unty|\.) )(?=.)| (?:am|an der|im|in der|bei|ob der|vor) \p{L}+$/giu;
 
 /** Each part of a place by its English name: "München, Deutschland" gives "munich" and "germany". */
 function partsOf(place: string): string[] {
   return place
     .split(BETWEEN_PARTS)
-    .map((part) => {
-      const written = key(part).replace(
-        /^(?:ประเทศ|จังหวัด|จ\.|co(?:unty|\.) )(?=.)| (?:am|an der|im|in der|bei|ob der|vor) \p{L}+$/gu,
-        "",
-      );
-      return key(placeNames().english.get(written) ?? written);
-    })
+    .map((part) => placeKey(inEnglish(part.trim().replace(KIND_OF_PLACE, ""))))
     .filter(Boolean);
+}
+
+const inEnglish = (part: string) => placeNames().english.get(placeKey(part)) ?? part;
+
+/** Where the towns of that name lie, in whatever language it is written. */
+function sitesNamed(town: string): Site[] {
+  const names = new Set([town, inEnglish(town), ...(placeNames().others.get(placeKey(town)) ?? [])]);
+  return [...names].flatMap(sitesOf);
 }
 
 /** A town called after another: "New York". */
 export const isNamesake = (place: string): boolean => /^new ./i.test(place);
 
-/** The words to look a place up by. */
+const markOf = ({ name }: Region) => `@in-${placeKey(name).replaceAll(" ", "-")}`;
+
+/** New York is a town first. */
+const regionMeant = (part: string): Region | undefined =>
+  isRegionAlone(part) && !placeNames().towns.has(part) ? regionsNamed(part)[0] : undefined;
+
+/** The words to look a place up by. All places of a region have its mark: postings name a town in Texas, and not Texas. */
 export function placeWords(place: string): string[] {
-  return [...new Set(partsOf(place).flatMap((part) => (isNamesake(part) ? part : part.split(" "))))];
+  const words = partsOf(place).flatMap((part) => {
+    const region = regionMeant(part);
+    if (region) return markOf(region);
+    return isNamesake(part) ? part : part.split(" ");
+  });
+  return [...new Set(words)];
 }
+
+/** The words that a place is found by. */
+export function wordsOfPlace(place: string): string[] {
+  const { site } = locate(place);
+  const regions = site ? regionsOf(site.country).filter((region) => isWithin(site, region)) : [];
+  return [...new Set([...placeWords(place), ...regions.map(markOf)])];
+}
+
+/** Before or behind a town: "PE21 8QR", "10115", "N6A 3K7", "D02 X285", "Dublin 8". */
+const POSTCODE =
+  /^(?:[A-Z]{1,2}-?)?\d{4,5}(?: (?=\p{L})|$)|(?:^| )(?:\d{1,6}|\d{5}-\d{4}|[A-Z]{1,2}\d[\dA-Z]?(?: \d[A-Z]{2})?|[A-Z]\d[A-Z] \d[A-Z]\d|[A-Z]\d[\dW] [\dA-Z]{4})$/gu;
+/** "Perth WA", "Wattwil SG" */
+const TOWN_AND_CODE = /^(.+\p{Ll}) (\p{Lu}{2,3})$/u;
+
+/** The parts of an address without what only the post needs, from the narrowest to the widest. */
+const addressOf = (place: string): string[] =>
+  place
+    .split(BETWEEN_PARTS)
+    .flatMap((part) => {
+      const named = part.trim().replace(POSTCODE, "").trim();
+      if (regionsNamed(named).length) return named;
+      const [, town, code = ""] = TOWN_AND_CODE.exec(named) ?? [];
+      return town && regionsNamed(code).length ? [town, code] : townAround(named) || named;
+    })
+    .filter(Boolean);
+
+const COUNTRIES = new Intl.DisplayNames(["en"], { type: "region", fallback: "none" });
+const nameOf = (code: string) => (/^[A-Z]{2}$/.test(code) ? COUNTRIES.of(code) : undefined) ?? "";
+
+interface Location {
+  /** Its English name; empty when it does not tell. */
+  country: string;
+  /** Where its town lies, if any list has it. */
+  site: Site | undefined;
+}
+
+/** Farther from its middle few towns belong to a region, and a town of that name in another country may be meant. */
+const COUNTRY_KM = 900;
+/** Within this a town is a part of another, "Camden, London", unless the other name is also a region's. */
+const PART_OF_TOWN_KM = 40;
+const RATHER_REGION_KM = 100;
+
+interface Candidate extends Location {
+  /** The nearer, the likelier is it meant. */
+  km: number;
+}
+
+/** What a wider part says of the town before it: there is a Boston in Massachusetts, and one in Lincolnshire. */
+function namesakesIn(wider: string, sites: readonly Site[]): Candidate[] {
+  const country = placeNames().countries.get(placeKey(inEnglish(wider))) || nameOf(wider);
+  const [around] = sitesNamed(wider);
+  return sites.flatMap((site) => {
+    const ofSite = nameOf(site.country);
+    const regions = regionsNamed(wider).filter((region) => region.country === site.country);
+    const kms = [
+      ...regions.map((region) => kmFrom(region, site)),
+      ...(ofSite === country ? [COUNTRY_KM] : []),
+      ...(around && kmApart(site, around) <= PART_OF_TOWN_KM ? [RATHER_REGION_KM] : []),
+    ];
+    return kms.length ? { country: ofSite, site, km: Math.min(...kms) } : [];
+  });
+}
+
+/** As far as a landscape or a county reaches from its middle. */
+const AROUND_KM = 60;
+const NOT_IN_REGION_KM = 2_000;
+
+/** What lies in a region is nearer to it than all that does not. */
+function kmFrom(region: Region, site: Site): number {
+  const middle = middleOf(region);
+  if (!middle) return 0;
+  return kmApart(site, middle) + (isWithin(site, region) ? 0 : NOT_IN_REGION_KM);
+}
+
+function isWithin(site: Site, region: Region): boolean {
+  const middle = middleOf(region);
+  if (!middle) return false;
+  return region.isAround ? kmApart(site, middle) <= AROUND_KM : site.region === middle.region;
+}
+
+const middles = new Map<Region, Site | undefined>();
+
+function middleOf(region: Region): Site | undefined {
+  if (!middles.has(region))
+    middles.set(
+      region,
+      sitesNamed(region.middle).find(({ country }) => country === region.country),
+    );
+  return middles.get(region);
+}
+
+const isCapitalised = (text: string) => /^\p{Lu}/u.test(text);
+
+/** The country of a name that stands alone, or that is all there is to go by. */
+function countryNamed(name: string): string {
+  const { countries, towns } = placeNames();
+  const english = placeKey(inEnglish(name));
+  const known = countries.get(english) ?? towns.get(english);
+  if (known) return known;
+  // "เขตบางรัก"
+  if (isThai(name) && isDistrict(name)) return nameOf("TH");
+  const [region] = regionsNamed(name);
+  const code = isCapitalised(name)
+    ? ((isRegionAlone(name) ? undefined : countryCodeOfPlace(name)) ?? region?.country)
+    : isRegionAlone(name)
+      ? region?.country
+      : countryCodeOfTown(name);
+  return nameOf(code ?? "");
+}
+
+/** A feed has thousands of places, and each is compared with the one that is searched. */
+const MOST_PLACES = 20_000;
+
+/** The country of a place, and where in it: that in which both the town and what stands behind it exist. */
+const locate = remembering(
+  (place): Location => {
+    const [town = "", ...wider] = addressOf(place);
+    const alone = countryNamed(town);
+    const sites = sitesNamed(town);
+    for (const part of wider.toReversed()) {
+      // "Berlin, DE" is not in Delaware.
+      if (alone && alone === nameOf(part)) return { country: alone, site: siteIn(alone, sites) };
+      const [best] = namesakesIn(part, sites).toSorted((one, other) => one.km - other.km);
+      if (best) return best;
+      const country = countryNamed(part);
+      // "Camden, London"
+      if (country) return { country, site: regionsNamed(part).length ? undefined : siteIn(country, sitesNamed(part)) };
+    }
+    return { country: alone, site: siteIn(alone, sites) };
+  },
+  { most: MOST_PLACES },
+);
+
+const siteIn = (country: string, sites: readonly Site[]) => sites.find((site) => nameOf(site.country) === country);
 
 /** The English name of the country that a place names or lies in; empty when it does not tell. */
-export function countryOf(place: string): string {
-  const { countries } = placeNames();
-  const named = partsOf(place)
-    .reverse()
-    .map((part) => countries.get(part))
-    .find(Boolean);
-  const state = US_STATE.exec(place)?.[1];
-  if (!state) return named ?? countryOfTowns(place);
-  // "Cambridge, MA" is not in England, but "Berlin, DE" is not in Delaware.
-  return named && named === new Intl.DisplayNames(["en"], { type: "region" }).of(state) ? named : "United States";
-}
-
-/** By the long list of towns, which only the backend has. */
-function countryOfTowns(place: string): string {
-  // "Halifax, NS" is another town than Halifax.
-  if (/, \p{Lu}{2}$/u.test(place)) return "";
-  const codes = place.split(BETWEEN_PARTS).map((part) => countryCodeOfTown(part.trim()));
-  // "Chesterton, Staffordshire": there is one in Indiana too, and only the wider part tells which is meant.
-  const code = codes.length > 1 ? codes.slice(1).findLast(Boolean) : codes[0];
-  return code ? (new Intl.DisplayNames(["en"], { type: "region" }).of(code) ?? "") : "";
-}
+export const countryOf = (place: string): string => locate(place).country;
 
 /** Country codes of telephone numbers, by the code of the country. */
 const DIALLED: Record<string, string> = {
@@ -164,13 +229,15 @@ const MOST_KM_A_DAY = 75;
 
 /** Whether the towns that two places of one country begin with are near each other. */
 export function areNear(one: string, other: string): boolean {
-  const [from = "", to = ""] = [one, other].map((place) => partsOf(place)[0]);
-  const km = from && to ? kmBetween(from, to) : undefined;
-  return km !== undefined && km <= MOST_KM_A_DAY;
+  const [from, to] = [locate(one).site, locate(other).site];
+  return from !== undefined && to !== undefined && kmApart(from, to) <= MOST_KM_A_DAY;
 }
 
-/** Whether two places begin with the same town. */
+/** Whether two places begin with the same town, and not with two of one name. */
 export function sameTown(one: string, other: string): boolean {
   const [town] = partsOf(one);
-  return town !== undefined && town === partsOf(other)[0];
+  if (town === undefined || town !== partsOf(other)[0]) return false;
+  const [from, to] = [locate(one), locate(other)];
+  if (from.site && to.site) return kmApart(from.site, to.site) <= PART_OF_TOWN_KM;
+  return !from.country || !to.country || from.country === to.country;
 }

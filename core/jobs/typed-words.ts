@@ -1,3 +1,4 @@
+import { isRegionAlone } from "../reading/words/regions";
 import { isThai } from "../text/thai";
 import { inPlainTitles } from "../trades/everyday-names";
 import { inFull } from "../trades/forms";
@@ -13,9 +14,11 @@ import { searchWords } from "./search-words";
 const ASKING = new Set(
   searchWords(
     `a an the for in at near me as and or only of job jobs vacancy vacancies career careers work hiring position positions role roles
-    wanted looking need gesucht suche
-    als in bei im am für und oder nur der die das als nach nähe stelle stellen stellenangebote stellenangebot jobangebote arbeit
-    งาน หางาน สมัครงาน รับสมัคร ตำแหน่ง ที่ ใน และ แถว จังหวัด`,
+    wanted looking need i want to do my any anything some something whatever around close
+    gesucht suche ich will möchte etwas irgendwas irgendein irgendeine egal was ein eine einen mit zu
+    als in bei im am für und oder nur der die das als nach nähe umgebung umkreis gegend
+    stelle stellen stellenangebote stellenangebot jobangebote arbeit arbeiten
+    งาน หางาน สมัครงาน รับสมัคร ตำแหน่ง ที่ ใน และ แถว ใกล้ ย่าน จังหวัด อยาก หา อะไรก็ได้`,
   ),
 );
 /** Any job is open to them: "lady mechanic". A "lunch lady" needs the word. */
@@ -29,14 +32,16 @@ const IS_WHOEVER = new Set([
     mütter นักศึกษา นักเรียน ผู้เกษียณ`,
   ),
 ]);
-const ASKING_IN_THAI = /^(?:หางาน|สมัครงาน|รับสมัคร|ตำแหน่ง|งาน)(?=.{3})|(?:ที่|ใน|แถว|จังหวัด)$/g;
+const ASKING_IN_THAI = /^(?:หางาน|สมัครงาน|รับสมัคร|ตำแหน่ง|งานใน|งาน)(?=.{3})|(?:ที่|ใน|แถว|ใกล้|ย่าน|จังหวัด)$/g;
 /** Towns by a river: "Frankfurt am Main". */
 const BY_A_RIVER = /(?<=\p{L}) (?:am|an der) \p{L}+/giu;
 const SHORTEST_THAI_PLACE = 4;
 /** Few postings say so, and any open one may begin soon. */
 const AT_ONCE =
   /(?<![\p{L}\p{M}])(?:immediate start|start(?:ing)? (?:immediately|now)|asap|(?:ab )?sofort)(?![\p{L}\p{M}])|เริ่มงาน(?:ได้)?ทันที|รับด่วน/giu;
-const NOT_THE_WORK = [BY_A_RIVER, AT_ONCE];
+/** "Elektriker Raum Stuttgart", "chef greater Manchester area" */
+const AROUND_A_TOWN = /(?<!\p{L})(?:groß)?raum (?=\p{L}{3})/giu;
+const NOT_THE_WORK = [BY_A_RIVER, AT_ONCE, AROUND_A_TOWN];
 
 export interface TypedSearch {
   words: readonly string[];
@@ -85,13 +90,21 @@ function inOneWord([first = "", field = "", ...others]: readonly string[]): stri
   return [...(isTitle ? [whole] : [first, field]), ...others].filter(Boolean);
 }
 
-/** "New York" is one place: whoever looks for York means another. */
+const LONGEST_REGION = 3;
+
+/** "New York" is one place, and so is "North Carolina": whoever looks for York means another. */
 function withWholeTowns(words: readonly string[]): string[] {
-  const wholeFrom = (at: number) => {
-    const town = `${words[at]} ${words[at + 1]}`;
-    return isNamesake(town) && countryOf(town) ? town : undefined;
-  };
-  return words.flatMap((word, at) => wholeFrom(at) ?? (wholeFrom(at - 1) ? [] : word));
+  const whole: string[] = [];
+  for (let at = 0; at < words.length; ) {
+    const lengths = Array.from({ length: LONGEST_REGION - 1 }, (_, less) => LONGEST_REGION - less);
+    const length = lengths.find((one) => {
+      const place = words.slice(at, at + one).join(" ");
+      return at + one <= words.length && (isRegionAlone(place) || (one === 2 && isNamesake(place) && countryOf(place)));
+    });
+    whole.push(words.slice(at, at + (length ?? 1)).join(" "));
+    at += length ?? 1;
+  }
+  return whole;
 }
 
 /** What somebody sells belongs to the work: "เซลล์ขายประกัน" sells insurance. */

@@ -4,7 +4,8 @@ import { isJobTitle } from "../trades/titles";
 import { th } from "./patterns/th";
 import { US_STATE_CODE } from "./words/codes";
 import { isEmployer } from "./words/organisations";
-import { isCity, isCountry, isDistrict, isState, thaiCityIn } from "./words/places";
+import { isCity, isCountry, isDistrict, isState, sitesOf, thaiCityIn, townAround } from "./words/places";
+import { regionsNamed } from "./words/regions";
 
 const STREET = /\d.*\p{L}|\p{L}.*\d|\b(?:street|road|avenue|lane)\b|stra(?:ß|ss)e|\bstr\.|ถนน|ซอย/iu;
 const POSTCODE_AND_CITY = /^(?:[A-Z]{1,2}[- ])?\d{4,5}(?:\s+[A-Z]{2})?\s+(?=.{0,4}\p{L}{2})(\p{Lu}.*)$/u;
@@ -18,14 +19,22 @@ const NUMBERED_STREET =
 const POSTCODE = /^(?:\d{4,6}|\d{3}-\d{3,4}|[A-Z]{1,2}\d[\dA-Z]? ?\d[A-Z]{2})$/;
 const CAPITALISED = /^(?=.{0,6}\p{L}{2})\p{Lu}[\p{L}\p{M}.'’-]*(?:\s+[\p{L}(][\p{L}\p{M}.'’()-]*){0,3}$/u;
 
+const POSTCODE_BEHIND = / (?:\d{4,5}(?:-\d{4})?|[A-Z]\d[A-Z] ?\d[A-Z]\d|[A-Z]{1,2}\d[\dA-Z]?(?: ?\d[A-Z]{2})?)$/;
+
+/** "Naas, Kildare": a town there makes a region of what may be something else. */
+const isIn = (town: string, region: string) => {
+  const countries = regionsNamed(region).map(({ country }) => country);
+  return countries.length > 0 && sitesOf(town).some(({ country }) => countries.includes(country));
+};
+
 /** The town, with its state or country where given, of a line that holds a place; empty for any other line. */
 export function placeIn(text: string): string {
   if (isThaiPlace(text)) return text;
   const parts = partsOf(text);
   const withRegion = parts.flatMap((part, i) => {
-    const after = (parts[i + 1] ?? "").replace(/(?<=\p{Ll}) \d{5}$| [A-Z]\d[A-Z] ?\d[A-Z]\d$/u, "");
-    const region = STATE.exec(after)?.[1] ?? (isRegion(after) ? after : "");
+    const after = (parts[i + 1] ?? "").replace(POSTCODE_BEHIND, "");
     const town = POSTCODE_AND_CITY.exec(part)?.[1] ?? CITY_AND_POSTCODE.exec(part)?.[1] ?? part;
+    const region = STATE.exec(after)?.[1] ?? (isRegion(after) || isIn(town, after) ? after : "");
     // "Ballina/Killaloe"
     return region && town.split("/").every((one) => CAPITALISED.test(one)) && !STREET.test(town) && !isEmployer(town)
       ? [`${town}, ${region}`]
@@ -39,7 +48,7 @@ export function placeIn(text: string): string {
     posted.find((town) => town && !STREET.test(town)) ??
     // "Blackpool, Cork": a part of the town stands before it.
     parts.findLast(isCity) ??
-    (cityInAddress(text) || thaiCityIn(text) || townBeforePostcode(parts) || cityOfArea(text))
+    (cityInAddress(text) || thaiCityIn(text) || townBeforePostcode(parts) || parts.map(townAround).find(isCity) || "")
   );
 }
 
@@ -54,8 +63,15 @@ function partsOf(address: string): string[] {
         .replace(/^ (?:[NS][EW]?|[EW])\b/, "")
         .trim(),
     )
+    .flatMap((part) => {
+      const [, town = "", region = ""] = TOWN_AND_CODE.exec(part) ?? [];
+      return town && isIn(town, region) ? [town, region] : part;
+    })
     .filter(Boolean);
 }
+
+/** "Newcastle NSW 2300", "Wattwil SG"; behind a name "AG" is a company more often than Aargau. */
+const TOWN_AND_CODE = /^(\p{Lu}[\p{L}. '-]*\p{Ll}) \(?(?!AG)([A-Z]{2,3})\)?(?: \d{4,5})?$/u;
 
 /** Whether the words could be a town's, if something else says that a town stands here. */
 export function couldBeTown(text: string): boolean {
@@ -69,12 +85,6 @@ function townBeforePostcode(parts: readonly string[]): string {
     .slice(Math.max(0, at - 2), Math.max(0, at))
     .filter(couldBeTown)
     .join(", ");
-}
-
-/** "Greater Boston Area", "Raum Stuttgart" */
-function cityOfArea(text: string): string {
-  const city = text.replace(/^(?:Greater|(?:Groß)?raum) | (?:Bay |Metropolitan )?Area$/gi, "");
-  return isCity(city) ? city : "";
 }
 
 /** Where no comma sets the town apart: "3 Harbour Wynd Edinburgh EH6 6QN". */

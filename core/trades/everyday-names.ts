@@ -2,9 +2,11 @@
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
 import { fold, stem, wordsIn } from "./forms";
+import { occupationOf } from "./occupations";
 import { partsOf } from "./title-parts";
 import { titlesIn } from "./trade";
 import { TRADES } from "./trades";
+import { WORK_NAMES } from "./work-names";
 
 /** By the trade's name. Some name no person but what the work is about: "jobs with horses". */
 export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode, string>>>> = {
@@ -49,7 +51,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   },
   cleaner: {
     en: "char, charlady, char lady, charwoman, cleaning lady",
-    de: "Putze, Putzfee, Putzstelle, Putzjob, Putzmann, Bedienerin, Reinemachefrau, Raumkosmetikerin",
+    de: "putzen, sauber machen, saubermachen, Putze, Putzfee, Putzstelle, Putzjob, Putzmann, Bedienerin, Reinemachefrau, Raumkosmetikerin",
     th: "แม่บ้านคอนโด, แม่บ้านทำความสะอาด, คนทำความสะอาด, ทำความสะอาด, ล้างห้องน้ำ",
   },
   "construction worker": { en: "navvy, building site", de: "Bauhelfer, auf dem Bau", th: "งานก่อสร้าง, คนงานก่อสร้าง" },
@@ -69,7 +71,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   dentist: { en: "tooth doctor", de: "Zahndoktor", th: "หมอฟัน" },
   doctor: { en: "doc", de: "Doktor, Primararzt, Spitalarzt", th: "คุณหมอ" },
   "early years educator": {
-    en: "nursery school, work with kids, work with toddlers, playgroup",
+    en: "nursery school, kindergarten, work with kids, work with toddlers, playgroup",
     de: "Kindergartentante, Kindergartenpädagogin, mit Kindern, Kindergarten, Krippe",
     th: "ครูเด็กเล็ก, ครูเนิร์สเซอรี่",
   },
@@ -97,9 +99,9 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     th: "เลี้ยงม้า",
   },
   housekeeper: {
-    en: "hotel cleaning, making beds, hotel maid",
-    de: "Zimmermädchen, Zimmerfrau, Zimmer machen",
-    th: "แม่บ้านโรงแรม, ทำห้องพัก, ปูเตียง",
+    en: "hotel cleaning, making beds",
+    de: "Zimmerfrau, Zimmer machen",
+    th: "ทำห้องพัก, ปูเตียง, งานบ้าน, ทำงานบ้าน",
   },
   "it support technician": {
     en: "fix computers, fixing computers, computer guy, something with computers, with computers, tech support, IT guy",
@@ -109,7 +111,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   joiner: { en: "chippie, wood work", de: "Schreinerei, mit Holz", th: "งานไม้, ทำเฟอร์นิเจอร์" },
   journalist: { en: "newshound, newspaperman", de: "Zeitungsmann, Reporterin", th: "คนทำข่าว" },
   "kitchen porter": {
-    en: "pot washer, washing up, washer-upper, kp, kitchen help, kitchen hand",
+    en: "pot washer, pot wash, pot washing, washing dishes, washing up, washer-upper, kp, kitchen help, kitchen hand",
     de: "Tellerwäscher, Spüler, Spülhilfe, Abwäscher, Abwasch, Küchenmädchen, Küchenhilfskraft",
     th: "ล้างจาน, คนล้างจาน, ลูกมือครัว, ลูกมือในครัว, ผู้ช่วยในครัว, ผู้ช่วยครัว",
   },
@@ -138,7 +140,8 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     de: "Tippse, Bürohengst, Bürojob, Schreibtischjob, Aktenhengst",
     th: "งานเอกสาร, คีย์เอกสาร, สาวออฟฟิศ, งานออฟฟิศ",
   },
-  "office receptionist": { en: "front desk job", th: "รีเซปชั่น, นั่งเคาน์เตอร์" },
+  receptionist: { en: "hotel reception, hotel desk", de: "Hotelempfang", th: "ต้อนรับโรงแรม" },
+  "office receptionist": { en: "front desk job, reception", de: "Empfang", th: "รีเซปชั่น, นั่งเคาน์เตอร์" },
   "painter and decorator": {
     en: "decorator, painting houses",
     de: "Anstreicher, Tüncher, Weißeler, streichen",
@@ -150,7 +153,7 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
     de: "Anwaltsgehilfe, Anwaltssekretärin",
   },
   "pest controller": { en: "rat catcher, rat man", de: "Rattenfänger, Desinfektor", th: "ฉีดปลวก, กำจัดปลวก" },
-  physiotherapist: { en: "physio job", de: "Physio, Krankengymnastin", th: "กายภาพ" },
+  physiotherapist: { en: "physio job", de: "Krankengymnastin", th: "กายภาพ" },
   plumber: { en: "gas man, fix pipes, boiler man", de: "Heizungsmann, Rohre verlegen", th: "ซ่อมท่อ, ช่างท่อ, ช่างซ่อมท่อ" },
   "police officer": { en: "copper, cop, bobby", de: "Schupo, Gendarm" },
   "postal worker": {
@@ -165,14 +168,14 @@ export const EVERYDAY_NAMES: Readonly<Record<string, Partial<Record<LanguageCode
   },
   psychotherapist: { en: "shrink", th: "หมอจิตวิทยา" },
   "security guard": {
-    en: "night watchman, nightwatchman, door staff",
+    en: "night watchman, nightwatchman, door staff, security",
     de: "Türsteher, Nachtwächter, Wachmann, Security",
     th: "ยาม, คนเฝ้าประตู, เฝ้าโกดัง, การ์ด",
   },
   "shop assistant": {
     en: "shop girl, checkout girl, till work, on the tills, shop job, stacking shelves, shelf stacking, shop floor",
     de: "Regale einräumen, Ladenmädchen, Kassiererin, an der Kasse, Kasse",
-    th: "ขายของ, ขายของหน้าร้าน, เฝ้าร้าน, คิดเงิน, คนขายของ",
+    th: "พนักงานขายห้าง, พนักงานขายในห้าง, พนักงานห้าง, ขายของในห้าง, ขายของ, ขายของหน้าร้าน, เฝ้าร้าน, คิดเงิน, คนขายของ",
   },
   "social worker": { de: "SozPäd, Soz-Päd, Sozpäd, Jugendamt", en: "child protection", th: "งานสังคมสงเคราะห์" },
   "software engineer": {
@@ -228,12 +231,10 @@ interface EverydayName {
   thai: RegExp | undefined;
   title: string;
 }
-let names: readonly EverydayName[] | undefined;
-
 /** "Walking dogs" before "dogs". */
-function longestFirst(): readonly EverydayName[] {
-  names ??= TRADES.flatMap((trade) =>
-    Object.entries(EVERYDAY_NAMES[trade.name] ?? {}).flatMap(([language, list]) =>
+const longestFirst = (names: typeof EVERYDAY_NAMES): readonly EverydayName[] =>
+  TRADES.flatMap((trade) =>
+    Object.entries(names[trade.name] ?? {}).flatMap(([language, list]) =>
       titlesIn(list).map((name) => ({
         words: wordsIn(fold(name)),
         thai: isThai(name) ? new RegExp(`(?:คน|งาน|รับ|พนักงาน)?${name}`) : undefined,
@@ -241,8 +242,8 @@ function longestFirst(): readonly EverydayName[] {
       })),
     ),
   ).sort((one, other) => other.words.join(" ").length - one.words.join(" ").length);
-  return names;
-}
+
+let names: { ofPeople: readonly EverydayName[]; ofWork: readonly EverydayName[] } | undefined;
 
 /** "Brummifahrerin" is a form of "Brummifahrer", and "Putz" none of "Putze". */
 const isForm = (word: string, name: string) => word === name || (word.startsWith(name) && stem(word) === stem(name));
@@ -253,11 +254,16 @@ export function inPlainTitles(typed: string): string {
   const words = wordsIn(folded);
   // Of "Autoschlosser" only the end is a title.
   const titles = partsOf(folded).filter(({ known, isGlued }) => known?.trade && (!isGlued || isThai(folded)));
+  // Thai may set a space within a name: "พนักงานขาย ห้าง".
+  const joined = typed.replace(/(?<=[\u0e00-\u0e7f]) +(?=[\u0e00-\u0e7f])/g, "");
   const longestTitle = Math.max(0, ...titles.map(({ text }) => text.length));
-  for (const { words: name, thai, title } of longestFirst()) {
+  names ??= { ofPeople: longestFirst(EVERYDAY_NAMES), ofWork: longestFirst(WORK_NAMES) };
+  const isNamed = titles.length > 0 || occupationOf(typed) !== undefined;
+  for (const { words: name, thai, title } of [...names.ofPeople, ...(isNamed ? [] : names.ofWork)]) {
     if (name.join(" ").length <= longestTitle) break;
     if (thai) {
-      if (thai.test(typed)) return typed.replace(thai, ` ${title} `);
+      const written = [typed, joined].find((one) => thai.test(one));
+      if (written !== undefined) return written.replace(thai, ` ${title} `);
       continue;
     }
     const at = words.findIndex((_, from) => name.every((word, next) => isForm(words[from + next] ?? "", word)));

@@ -83,8 +83,11 @@ const SHORTEST_IN_EN = 8;
 /** "Technischer" is a form of "technisch", and a "Fischer" is no fish. */
 const SHORTEST_IN_ISCHER = 9;
 
+/** An accounts executive keeps books, and an account executive sells; goods lie in the stores, and are sold in a store. */
+const OTHER_IN_PLURAL: ReadonlySet<string> = new Set(["accounts", "stores"]);
+
 export function stem(word: string): string {
-  if (word.length < SHORTEST_WITH_ENDING) return word;
+  if (word.length < SHORTEST_WITH_ENDING || OTHER_IN_PLURAL.has(word)) return word;
   for (const [ending, shared] of ENDINGS[word.charAt(word.length - 1)] ?? []) {
     if (!word.endsWith(ending)) continue;
     if (ending === "ischer" && word.length < SHORTEST_IN_ISCHER) continue;

@@ -61,7 +61,8 @@ function build(): KnownWords {
     const words = wordsIn(fold(title));
     const text = isThai(title) ? words.join("") : words.map(stem).join(" ");
     const before = phrases.get(text);
-    const known = before ? { ...meaning, ...before } : meaning;
+    const isEnglishToo = language === "en" && before?.language === "de";
+    const known = before ? { ...meaning, ...before, ...(isEnglishToo && { language }) } : meaning;
     phrases.set(text, known);
     if (isThai(title)) {
       const start = text.slice(0, THAI_START);

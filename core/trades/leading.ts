@@ -43,6 +43,16 @@ export function isLeading(title: string): boolean {
   return found.some((word) => !usual.map(stem).includes(stem(word)));
 }
 
+/** "Head of Supply Chain", "Bereichsleiterin": others who lead answer to them. */
+const HEAD =
+  /(?<!\p{L})(?:head of|director|chief|vice president|vp|bereichs?leit\p{L}*|direktor(?:in)?|(?:haupt)?abteilungsleit\p{L}*|leiter(?:in)? (?:der|des))(?!\p{L})|ผู้อำนวยการ/iu;
+/** They lead those who do the work, and nobody who leads. */
+const FIRST_LINE =
+  /(?<!\p{L})(?:(?:shift|team|section|line|crew) ?(?:lead(?:er)?|manager|supervisor)|supervisor|foreman|forewoman|charge ?hand|(?:schicht|team|gruppen)leit\p{L}*|vorarbeiter(?:in)?)(?!\p{L})|หัวหน้า(?:กะ|ทีม)/iu;
+
+export const isHead = (title: string): boolean => HEAD.test(title.slice(0, LONGEST_TITLE));
+export const isFirstLine = (title: string): boolean => !isHead(title) && FIRST_LINE.test(title.slice(0, LONGEST_TITLE));
+
 const LONGEST_TOLD = 2_000;
 
 /**

@@ -198,9 +198,12 @@ let workplaces: ReadonlyMap<string, { language: LanguageCode; trades: readonly T
 
 function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
   workplaces ??= new Map(
-    LANGUAGES.flatMap((language) =>
+    // What English has too is typed everywhere.
+    LANGUAGES.toReversed().flatMap((language) =>
       TRADES.flatMap(({ workplace }) => titlesIn(workplace?.[language])).map((name) => {
-        const trades = TRADES.filter(({ workplace }) => titlesIn(workplace?.[language]).includes(name));
+        const trades = TRADES.filter(({ workplace }) =>
+          LANGUAGES.some((other) => titlesIn(workplace?.[other]).map(fold).includes(fold(name))),
+        );
         return [fold(name), { language, trades }] as const;
       }),
     ),

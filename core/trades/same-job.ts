@@ -70,8 +70,9 @@ function isOtherArea(one: Naming, other: Naming, trade: Trade): boolean {
 const isAnyAlike = (one: Naming, other: Naming) =>
   one.words.some((word) => other.words.some((asked) => isAlike(word, asked)));
 
-/** Titles of two languages have no words to compare: there the trade has to do. */
+/** Titles of two languages have no words to compare, and who has a licence may do all that it is for: there the trade has to do. */
 export const isSameJob = (one: Naming, other: Naming, trade: Trade): boolean =>
   one.language !== other.language ||
+  trade.licensed ||
   (!isOtherArea(one, other, trade) &&
     (isAnyAlike(one, other) || (isPlainlyNamed(one.words, trade) && isPlainlyNamed(other.words, trade))));

@@ -52,7 +52,7 @@ const LONGEST_PHRASE = 8;
 function phraseWrittenApart(stems: readonly string[], at: number): (Part & { length: number }) | undefined {
   const [first = "", second = "", ...rest] = stems.slice(at, at + LONGEST_PHRASE);
   if (Math.min(first.length, second.length) < SHORTEST_WRITTEN_APART) return undefined;
-  const phrase = phraseAt([first + second, ...rest], 0);
+  const phrase = phraseAt([first + second, ...rest], 0) ?? phraseAt([stem(first + second), ...rest], 0);
   return phrase && { ...phrase, length: phrase.length + 1 };
 }
 

@@ -141,12 +141,16 @@ interface ScoredJobs {
 }
 
 /** The scored jobs of a state that fit, best first. */
-export function zmTopMatches(state: ScoredJobs | null): ScoredJob[] {
+export const zmTopMatches = (state: ScoredJobs | null): ScoredJob[] =>
+  allMatches(state).filter(({ match }) => match.score >= LEAST_MATCH);
+
+/** Also the weak ones in the person's own trade. */
+export function allMatches(state: ScoredJobs | null): ScoredJob[] {
   const jobs = new Map(state?.jobsSnapshot.map((job) => [String(job.id), job]));
   return Object.entries(state?.matchesById ?? {})
     .flatMap(([id, match]) => {
       const job = jobs.get(id);
-      return job && match.score >= LEAST_MATCH ? [{ job, match }] : [];
+      return job ? [{ job, match }] : [];
     })
     .sort((one, other) => pointsOf(other) - pointsOf(one));
 }

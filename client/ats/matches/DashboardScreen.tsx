@@ -1,4 +1,5 @@
 import { useMemo, useState } from "react";
+import { isWorthShowing, LEAST_MATCH } from "../../../core/jobs/match/weights";
 import type { ScreenProps } from "../../common/screens";
 import { messageOf, oneOrMany } from "../../common/texts";
 import { PostingLink } from "../../jobs/own/PostingLink";
@@ -11,7 +12,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import { Page, PageHeader } from "../../kit/page/Page";
 import { PageAside } from "../../kit/page/PageAside";
-import { zmTopMatches } from "../landing/quick-check";
+import { allMatches } from "../landing/quick-check";
 import { jobsThatFit, NO_JOB_FITS } from "../pipeline/state";
 import { ZM_ATS } from "../pipeline/zm-ats";
 import { MatchRow } from "./MatchRow";
@@ -72,11 +73,14 @@ function Matches(props: MatchesProps) {
   const [scoring, setScoring] = useState(false);
   const [error, setError] = useState("");
 
-  const matches = useMemo(() => zmTopMatches({ matchesById, jobsSnapshot }), [matchesById, jobsSnapshot]);
+  const matches = useMemo(
+    () => allMatches({ matchesById, jobsSnapshot }).filter(({ match }) => isWorthShowing(match)),
+    [matchesById, jobsSnapshot],
+  );
   const shown = matches.filter(({ match }) => match.score >= minimum);
   const { check, sourceLabel, matchError, matchPaging: paging } = atsState;
   const fitting = jobsThatFit(atsState);
-  const waiting = fitting - matches.length;
+  const waiting = fitting - matches.filter(({ match }) => match.score >= LEAST_MATCH).length;
   const noneFits = !matches.length && matchError === NO_JOB_FITS;
   const subject = profile.headline;
 

@@ -124,7 +124,11 @@ function Reasons({ match }: { match: JobMatch }) {
           <h3>{title}</h3>
           <ul>
             {lines.map((line) => (
-              <li key={line}>{line}</li>
+              <li key={line}>
+                {line.split("\n").map((sentence) => (
+                  <span key={sentence}>{sentence} </span>
+                ))}
+              </li>
             ))}
           </ul>
         </section>

@@ -8,7 +8,7 @@ import { messageOf } from "../../common/texts";
 import { fetchJobs, type JobSearch } from "../../jobs/data";
 import { saverFor } from "./kept-state";
 import { currentRunId, postAts, withoutText } from "./requests";
-import { MATCH_PAGE_SIZE, NO_JOB_FITS } from "./state";
+import { fits, fittingIn, MATCH_PAGE_SIZE, NO_JOB_FITS } from "./state";
 
 const MAX_SEARCH_QUERIES = 8;
 const SEARCH_PAGE_LIMIT = 50;
@@ -81,7 +81,7 @@ export async function rankJobs(resume: CheckedResume, jobs: readonly JobRecord[]
   return ranked.length ? byCloseness(jobs, ranked) : [...jobs];
 }
 
-/** The jobs that are the person's work and in their reach, those around their home first. */
+/** The jobs that are the person's work and in their reach, those that fit first, and of these the ones around their home. */
 async function offeredJobs(resume: CheckedResume, jobs: readonly JobRecord[]): Promise<CandidateJob[]> {
   const ranked = await ranksOf(resume, jobs);
   if (!ranked.length) return [...jobs];
@@ -91,7 +91,7 @@ async function offeredJobs(resume: CheckedResume, jobs: readonly JobRecord[]): P
   return byCloseness(
     jobs.filter(({ id }) => places.has(id)),
     offered,
-  ).sort((one, other) => wayTo(one) - wayTo(other));
+  ).sort((one, other) => Number(fits(other)) - Number(fits(one)) || wayTo(one) - wayTo(other));
 }
 
 /** The jobs worth scoring for a profile, closest first. */
@@ -138,7 +138,7 @@ export async function prepareCandidatePool(state: AtsState): Promise<AtsState> {
       pageSize: MATCH_PAGE_SIZE,
       nextIndex: scored.length,
       hasMore: scored.length < pool.length,
-      total: pool.length,
+      total: fittingIn(pool, state.matchesById),
       source: "candidate_pool",
     },
   });

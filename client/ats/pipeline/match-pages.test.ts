@@ -4,6 +4,7 @@ import { backendDouble, heldReply, NOBODY } from "../../access/testing/backend-d
 import { checkAt, jobCalled, matchOf, stateOf } from "../testing/backend-double";
 import { forgetState, loadState, saveState } from "./kept-state";
 import { loadMoreMatches } from "./match-pages";
+import { jobsThatFit, NO_JOB_FITS } from "./state";
 
 const pool = Array.from({ length: 14 }, (_, at) => jobCalled(`j${at}`));
 const start = stateOf({
@@ -54,6 +55,14 @@ test("jobs that do not fit leave the pool, and the next ones are scored at once"
   const reached = await loadMoreMatches(start);
   expect(Object.keys(reached.matchesById)).toEqual(["j12"]);
   expect(reached.matchPaging).toMatchObject({ nextIndex: 1, total: 1, hasMore: false });
+});
+
+test("a weak match in the own trade is kept, and does not count among the jobs that fit", async () => {
+  const weak = { ...matchOf(40), components: { roleTitle: 20 } };
+  backendDouble({ "/auth/session": NOBODY, match: () => ({ matchesById: { j0: weak, j1: matchOf(40) } }) });
+  const reached = await loadMoreMatches(stateOf({ ...start, matchCandidatePool: pool.slice(0, 2) }));
+  expect(Object.keys(reached.matchesById)).toEqual(["j0"]);
+  expect([jobsThatFit(reached), reached.matchError]).toEqual([0, NO_JOB_FITS]);
 });
 
 test("a page of which nothing comes back changes nothing", async () => {

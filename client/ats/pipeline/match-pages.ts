@@ -1,12 +1,12 @@
 import type { AtsState, CandidateJob } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
-import { LEAST_MATCH } from "../../../core/jobs/match/weights";
+import { isWorthShowing } from "../../../core/jobs/match/weights";
 import { Unreachable } from "../../access/reach";
 import { messageOf, s } from "../../common/texts";
 import { type CheckedResume, prepareCandidatePool, rankJobs } from "./candidate-pool";
 import { loadState, saverFor } from "./kept-state";
 import { currentRunId, postAts, withoutText } from "./requests";
-import { NO_JOB_FITS } from "./state";
+import { fittingIn, NO_JOB_FITS } from "./state";
 
 const MATCH_REQUEST_SIZE = 4;
 const MATCH_REQUEST_TIMEOUT_MS = 60_000;
@@ -60,28 +60,30 @@ export async function loadMoreMatches(state: AtsState): Promise<AtsState> {
     {},
     ...answers.map((answer) => (answer.status === "fulfilled" ? answer.value : {})),
   );
-  const matches = Object.fromEntries(Object.entries(found).filter(([, { score }]) => score >= LEAST_MATCH));
+  const matches = Object.fromEntries(Object.entries(found).filter(([, one]) => isWorthShowing(one)));
   const scored = page.filter(({ id }) => matches[id]);
   const late = page.filter(({ id }) => !found[id]);
   // Jobs that could not be ranked may fit nobody: they leave the pool.
   const rest = [...pool.slice(0, start), ...scored, ...late, ...pool.slice(start + page.length)];
   const nextIndex = start + scored.length;
   const known = new Set(prepared.jobsSnapshot.map(({ id }) => id));
+  const matchesById = { ...prepared.matchesById, ...matches };
+  const total = fittingIn(rest, matchesById);
   const reached = save({
     ...prepared,
-    matchesById: { ...prepared.matchesById, ...matches },
+    matchesById,
     jobsSnapshot: [...prepared.jobsSnapshot, ...scored.filter(({ id }) => !known.has(id))],
     matchCandidatePool: rest,
     matchPaging: {
       ...paging,
       nextIndex,
       hasMore: nextIndex < rest.length,
-      total: rest.length,
+      total,
       source: "candidate_pool",
     },
     matchError: failure
       ? `${scored.length} job${s(scored.length)} scored; ${late.length} will be tried again next time.`
-      : rest.length
+      : total
         ? ""
         : NO_JOB_FITS,
   });

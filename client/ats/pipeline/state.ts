@@ -7,6 +7,7 @@ import type {
   AtsSectionKey,
   AtsSource,
   AtsState,
+  CandidateJob,
 } from "../../../core/contract/ats";
 import { LEAST_MATCH, MATCH_WEIGHTS } from "../../../core/jobs/match/weights";
 
@@ -25,6 +26,17 @@ interface CheckOutcome {
   sourceKey: string | null;
   runId: string;
 }
+
+/** Whether a job of the pool fits, as far as its ranking tells. */
+export const fits = ({ semantic }: CandidateJob): boolean =>
+  typeof semantic !== "number" || Math.round(100 * semantic) >= LEAST_MATCH;
+
+/** How many jobs of a pool fit. The others are weak matches in the person's own trade. */
+export const fittingIn = (pool: readonly CandidateJob[], matches: AtsState["matchesById"]): number =>
+  pool.filter((job) => {
+    const match = matches[job.id];
+    return match ? match.score >= LEAST_MATCH : fits(job);
+  }).length;
 
 /** How many open jobs fit a résumé: those with a score, and those of the pool that still wait for theirs. */
 export function jobsThatFit({ matchesById, matchPaging }: Pick<AtsState, "matchesById" | "matchPaging">): number {

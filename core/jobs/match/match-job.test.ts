@@ -69,7 +69,7 @@ test.each<[what: string, job: Partial<ScoredJob>, reason: RegExp]>([
   expect(found.score).toBeLessThan(70);
   expect(found.score).toBeLessThan(Object.values(found.components).reduce((sum, points) => sum + points, 0));
   expect(found.reasoning).toMatch(reason);
-  expect(found.whyNotMatch).toContain(`${found.reasoning} That holds the score down.`);
+  expect(found.whyNotMatch).toContain(`${found.reasoning}\nThat holds the score down.`);
 });
 
 test.each<[what: string, job: Partial<ScoredJob>, untrue: RegExp]>([
@@ -247,11 +247,35 @@ test("years beside a licensed trade are none in it, and whoever trains newcomers
   expect([...found.matchedSkills, ...found.relatedSkills]).not.toContain(asked[1]);
 });
 
+test("a paper, and a list of tasks, is shown only by a résumé that tells of it", () => {
+  const education = [{ degree: "NVQ Level 2 Health and Social Care", school: "", startDate: "", endDate: "" }];
+  const workHistory = [{ ...role("Care Team Leader", "01/2017", "Present"), details: ["Lead a team of 9 carers"] }];
+  const asked = ["Care Certificate", "Leading a team, wound dressings and return-to-work interviews"];
+  const { matchedSkills, missingSkills } = match(
+    { title: "Care Team Leader", skills: asked, desc: asked.join("\n") },
+    { education, workHistory, skills: [] },
+  );
+  expect([matchedSkills, missingSkills]).toEqual([[], []]);
+});
+
+test("whoever leads a shift is no head of a department, and whoever has learnt to nurse is a registered nurse", () => {
+  const led = { workHistory: [role("Warehouse Shift Leader", "01/2015", "Present")], seniority: "Lead" as const };
+  expect(match({ title: "Head of Supply Chain", seniority: "Lead" }, led).score).toBeLessThan(LEAST_MATCH);
+  const learnt = {
+    location: "Leipzig",
+    workHistory: [role("Gesundheits- und Krankenpflegerin", "01/2012", "Present")],
+    education: [{ degree: "Ausbildung zur Gesundheits- und Krankenpflegerin", school: "", startDate: "", endDate: "" }],
+  };
+  const nurse = { title: "Registered Nurse", skills: ["Registered Nurse"], desc: "Registered Nurse" };
+  expect(match({ ...nurse, country: "Germany" }, learnt).missingSkills).toEqual([]);
+  expect(match(nurse, learnt).missingSkills).toEqual(["Registered Nurse"]);
+});
+
 test("what somebody has answered with a yes is met, and nothing that followed from its lack is left", () => {
   const asked = ["Lead a team of four", "Good German", "CPCS card"];
   const job = { ...JOB, id: "own-1", title: "Customer Service Manager", skills: asked, desc: asked.join("\n") };
   const matchFor = (confirmed: string[]) => matchJob(readPerson(PROFILE, "", TODAY, [], confirmed), readPosting(job));
-  expect(matchFor([]).whyNotMatch.join()).toMatch(/leads others.*German|German.*leads others/);
+  expect(matchFor([]).whyNotMatch.join()).toMatch(/leads others.*German|German.*leads others/s);
   const { matchedSkills, missingSkills, whyNotMatch, score } = matchFor(asked);
   expect([matchedSkills, missingSkills]).toEqual([asked, []]);
   expect(whyNotMatch.join()).not.toMatch(/leads others|German|requires/);

@@ -1,6 +1,7 @@
 import { clamp } from "../../clamp";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { SENIORITY_LEVELS } from "../../contract/seniority";
+import { isFirstLine, isHead, isLeading } from "../../trades/leading";
 import { KINSHIP } from "../../trades/occupations";
 import { areNear, countryOf, countryOfContact, sameTown } from "../places";
 import { isDefinite } from "./definite";
@@ -13,7 +14,7 @@ import { type Posting, workNamedIn } from "./posting";
 import { educationAsked } from "./posting-conditions";
 import { sentencesOf } from "./sentences";
 import { shownOf, showsStudy, trained } from "./shown";
-import { LEAST_MATCH, MATCH_WEIGHTS } from "./weights";
+import { isWorthShowing, MATCH_WEIGHTS } from "./weights";
 
 const ENGINE = "zm-match/1";
 
@@ -51,7 +52,8 @@ export function outlookOf(person: Person, posting: Posting): Outlook {
   const findings = compare(person, posting);
   const score = scoreOf(findings);
   const isInReach = findings.place !== "abroad" || person.wouldMove;
-  return { closeness: score / 100, place: findings.place, isOffered: isInReach && Math.round(score) >= LEAST_MATCH };
+  const isOffered = isInReach && isWorthShowing({ score: Math.round(score), components: pointsOf(findings) });
+  return { closeness: score / 100, place: findings.place, isOffered };
 }
 
 /** What keeps somebody from a job does so once: a second obstacle takes half of its share. */
@@ -74,7 +76,7 @@ export function compare(person: Person, posting: Posting): Findings {
   const isOwnTitle = hasTitleOf(person, posting);
   const isReached = isOwnTitle || (posting.level !== null && posting.level >= LEAD && record.hasLed);
   const steps = posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level);
-  const stepsUp = isReached ? Math.min(0, steps) : steps;
+  const stepsUp = isFarAbove(person, posting) ? STEPS_TO_A_HEAD : isReached ? Math.min(0, steps) : steps;
   const unnamed = skills.missing.filter((skill) => !person.hintsAt(skill));
   return {
     posting,
@@ -91,6 +93,14 @@ export function compare(person: Person, posting: Posting): Findings {
     againstWorkMode: person.profile.remotePreference === "remote" && !posting.job.remote,
   };
 }
+
+/** From a shift to a whole department are two steps, though both titles lead. */
+const STEPS_TO_A_HEAD = 2;
+
+const isFarAbove = ({ profile: { workHistory } }: Person, { job }: Posting) =>
+  isHead(job.title) && workHistory.some(({ title }) => isFirstLine(title)) && !workHistory.some(isAboveFirstLine);
+
+const isAboveFirstLine = ({ title }: { title: string }) => isLeading(title) && !isFirstLine(title);
 
 /** Who has done the work that a posting wants to see behind somebody comes from the right trade, whatever the post is called. */
 function recordFor(person: Person, posting: Posting): WorkRecord {

@@ -30,7 +30,8 @@ export function sentencesOf(findings: Findings, obstacles: readonly Obstacle[]):
     reasoning: inTheWay[0] ?? skillCount(findings),
     whyMatches: whatFits(findings),
     whyNotMatch: [
-      ...inTheWay.map((sentence) => `${sentence} That holds the score down.`),
+      // In a line of its own: each sentence is translated by itself.
+      ...inTheWay.map((sentence) => [sentence, "That holds the score down."].join("\n")),
       ...whatDoesNot(findings).filter((sentence) => !inTheWay.includes(sentence)),
     ],
     improvementTips: tips(findings, obstacles).slice(0, MOST_TIPS),
@@ -72,9 +73,16 @@ const isCountable = ({ skills, lacking }: Findings) =>
 
 const notFound = (skills: readonly string[]) => `Not found in your resume: ${named(skills)}.`;
 
+/** Of papers another sentence speaks. */
+function lackingSkills(findings: Findings): string[] {
+  const papers = missingPapers(findings);
+  return findings.lacking.filter((skill) => !papers.includes(skill));
+}
+
 function fewSkills(findings: Findings): string {
   if (isCountable(findings)) return skillCount(findings);
-  return findings.lacking.length ? notFound(findings.lacking) : "";
+  const missing = lackingSkills(findings);
+  return missing.length ? notFound(missing) : "";
 }
 
 function skillCount(findings: Findings): string {
@@ -140,12 +148,11 @@ function whatFits(findings: Findings): string[] {
 }
 
 function whatDoesNot(findings: Findings): string[] {
-  const { record, lacking, posting, place, stepsUp } = findings;
+  const { record, posting, place, stepsUp } = findings;
   const { closest, isOpenSince, years, monthsAway } = record;
   const against: string[] = [];
   if (isNewWork(findings)) against.push(NO_SUCH_WORK);
-  const papers = missingPapers(findings);
-  const missing = lacking.filter((skill) => !papers.includes(skill));
+  const missing = lackingSkills(findings);
   if (missing.length) against.push(notFound(missing));
   if (closest?.time && !isOpenSince && years < posting.years) {
     against.push(

@@ -7,6 +7,7 @@ import { KINSHIP, kinship, occupationOf, subjectsNamedIn } from "../../trades/oc
 import { isSameJob, namingOf } from "../../trades/same-job";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { titleEvidence } from "../../trades/titles";
+import { countryOf } from "../places";
 import { showsGuiding } from "./guiding";
 import { type FoundSkills, type Person, UNFINISHED, type WorkRecord } from "./person";
 import { type Posting, tradeNamedIn, workNamedIn } from "./posting";
@@ -222,8 +223,30 @@ function learntBy({ studies, profile }: Person): [studies: string[], lines: stri
   return [finished, [...finished, ...profile.skills, ...work]];
 }
 
+/** Whoever has learnt to be a nurse, and works as one in the same country, stands in the register that "Registered Nurse" names. */
+function isOwnLicence(text: string, { trainedFor, profile }: Person, { occupation, job }: Posting): boolean {
+  return (
+    occupation?.licensed === true &&
+    skillOf(text)?.isPaper === true &&
+    occupationOf(text) === occupation &&
+    trainedFor.includes(occupation) &&
+    countryOf(profile.location) === job.country
+  );
+}
+
 const SHOWN: Judgement = { as: "shown", counts: 1 };
+/** It counts, but nobody is told that their résumé shows all of it. */
+const MOSTLY: Judgement = { as: "told", counts: 1 };
 const HALF = 0.5;
+
+const AND = /, | (?:and|und|sowie|as well as) |และ/u;
+const FEWEST_WORDS = 2;
+
+/** Who leads a shift has not for that held "toolbox talks and return-to-work interviews". */
+function tellsOfEach(text: string, person: Person): boolean {
+  const parts = text.split(AND).filter((part) => tellingWordsOf(part).length >= FEWEST_WORDS);
+  return parts.length < 2 || parts.every((part) => tellingWordsOf(part).some((word) => person.hintsAt(word)));
+}
 
 /** A carpenter's "Gesellenbrief" is close to the one that a joiner's post wants, and not it. */
 function craftPaper(text: string, person: Person, { occupation, job }: Posting): Judgement | undefined {
@@ -250,20 +273,23 @@ function judge(text: string, person: Person, posting: Posting, record: WorkRecor
   if (person.confirmed.includes(text)) return SHOWN;
   const craft = craftPaper(text, person, posting);
   if (craft) return craft;
-  if (isPaper(text) && person.studies.some((study) => namesPaper(study, text))) return SHOWN;
+  // A "Care Certificate" is one certain paper, and not any certificate in care.
+  if (isPaper(text) && !skillOf(text) && person.studies.some((study) => namesPaper(study, text))) return SHOWN;
+  if (isOwnLicence(text, person, posting)) return { as: "named otherwise", counts: 1 };
   if (yearsAsked([text]) === undefined && !insteadOfWill(text) && hasLearnt(text, ...learntBy(person))) return SHOWN;
   const found = person.findSkills([text.replace(STILL_HELD, "")]);
   const hasExample = !isExact(text) && person.findSkills(examplesIn(text)).matched.length > 0;
   if (found.matched.length || hasExample) return SHOWN;
   const isName = skillOf(text) !== undefined;
   const conditions = isName ? [] : conditionsOf(text, person, posting, record);
-  if (conditions.length && conditions.every(({ isMet }) => isMet)) return SHOWN;
-  if (!conditions.length && found.related.length) return isName ? { as: "named otherwise", counts: found.had } : SHOWN;
+  const shown = isExact(text) || tellsOfEach(text, person) ? SHOWN : MOSTLY;
+  if (conditions.length && conditions.every(({ isMet }) => isMet)) return shown;
+  if (!conditions.length && found.related.length) return isName ? { as: "named otherwise", counts: found.had } : shown;
   if (!conditions.length && found.told.length) return { as: "told", counts: found.had };
   const to = conditions.length ? conditions.find(({ has }) => has)?.has : found.close[0]?.to;
   // What is neither named nor close may still be told in other words.
   if (!isExact(text) && person.tellsOf([text], to ? [text] : []).length)
-    return isName ? { as: "told", counts: Math.max(HALF, found.had) } : SHOWN;
+    return isName ? { as: "told", counts: Math.max(HALF, found.had) } : shown;
   const counts = conditions.length ? found.claimed.length : found.had;
   return to ? { as: "close", to, counts: Math.max(HALF, counts) } : { as: "missing", counts };
 }

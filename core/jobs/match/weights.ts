@@ -1,5 +1,5 @@
 import { LEAST_SCORE } from "../../ats/grades";
-import type { JobPlace, MatchPart } from "../../contract/jobs";
+import type { JobMatch, JobPlace, MatchPart } from "../../contract/jobs";
 
 /** In this order somebody can reach a job. */
 export const NEAREST_FIRST: readonly JobPlace[] = [
@@ -25,3 +25,11 @@ export const MATCH_WEIGHTS: Record<MatchPart, number> = {
   educationCerts: 5,
   recency: 5,
 };
+
+/** The work is somebody's own trade or kin to it. */
+const isKindred = ({ components }: Pick<JobMatch, "components">): boolean =>
+  (components?.roleTitle ?? 0) >= MATCH_WEIGHTS.roleTitle / 2;
+
+/** Who looks at all matches also sees weak ones in their own trade; of others nobody is shown those. */
+export const isWorthShowing = (match: Pick<JobMatch, "score" | "components">): boolean =>
+  match.score >= LEAST_MATCH || isKindred(match);

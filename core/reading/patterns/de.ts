@@ -11,19 +11,6 @@ const TOWNS = [
   "Rom", "Mailand", "Athen", "Warschau", "Prag", "Kopenhagen", "Moskau", "Straßburg",
 ];
 
-// biome-ignore format: a list to read
-const REGIONS = [
-  "Baden-Württemberg", "Bayern", "Brandenburg", "Hessen", "Mecklenburg-Vorpommern", "Niedersachsen",
-  "Nordrhein-Westfalen", "NRW", "Rheinland-Pfalz", "Saarland", "Sachsen", "Sachsen-Anhalt",
-  "Schleswig-Holstein", "Thüringen", "Bavaria", "Hesse", "Lower Saxony", "North Rhine-Westphalia",
-  "Rhineland-Palatinate", "Saxony", "Saxony-Anhalt", "Thuringia", "Burgenland", "Kärnten", "Niederösterreich",
-  "Oberösterreich", "Steiermark", "Tirol", "Vorarlberg", "Carinthia", "Lower Austria", "Upper Austria",
-  "Styria", "Tyrol", "Allgäu", "Schwarzwald", "Ruhrgebiet", "Salzkammergut", "Donautal", "Inntal", "Zillertal", "Ennstal",
-  "Bodensee", "Wörthersee", "Attersee", "Chiemsee", "Tegernsee", "Zürichsee",
-  "Engadin", "Aargau", "Appenzell", "Graubünden", "Jura", "Nidwalden", "Obwalden", "Schaffhausen",
-  "Schwyz", "Solothurn", "Tessin", "Thurgau", "Waadt", "Wallis", "Südtirol",
-];
-
 export const de: Patterns = {
   since: ["seit", "ab"],
   from: ["von"],
@@ -250,6 +237,5 @@ export const de: Patterns = {
   opensOrganisation: [],
   legalForms: ["GmbH", "mbH", "mbB", "PartG", "PartGmbB", "AG", "KG", "OHG", "e.V.", "e. V.", "e.U."],
   towns: TOWNS,
-  regions: REGIONS,
   partsOfAddress: ["Kanton ", "Landkreis ", "Kreis ", "Raum ", "Großraum "],
 };

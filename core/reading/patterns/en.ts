@@ -38,37 +38,6 @@ const TOWNS = [
   "Bangkok", "Chiang Mai", "Phuket", "Pattaya", "Khon Kaen", "Nonthaburi",
 ];
 
-// biome-ignore format: a list to read
-const REGIONS = [
-  "Alabama", "Alaska", "Arizona", "Arkansas", "California", "Colorado", "Connecticut", "Delaware", "Florida",
-  "Georgia", "Hawaii", "Idaho", "Illinois", "Indiana", "Iowa", "Kansas", "Kentucky", "Louisiana", "Maine",
-  "Maryland", "Massachusetts", "Michigan", "Minnesota", "Mississippi", "Missouri", "Montana", "Nebraska",
-  "Nevada", "New Hampshire", "New Jersey", "New Mexico", "New York", "North Carolina", "North Dakota", "Ohio",
-  "Oklahoma", "Oregon", "Pennsylvania", "Rhode Island", "South Carolina", "South Dakota", "Tennessee",
-  "Texas", "Utah", "Vermont", "Virginia", "Washington", "West Virginia", "Wisconsin", "Wyoming",
-  "Puerto Rico", "Ontario", "Quebec", "Alberta", "British Columbia", "Manitoba", "Saskatchewan",
-  "Nova Scotia", "New Brunswick", "New South Wales", "NSW", "Queensland", "QLD", "VIC", "South Australia",
-  "Western Australia", "Tasmania", "Northern Territory", "Prince Edward Island", "Newfoundland",
-  "Waikato", "Otago", "Southland", "Taranaki", "Northland", "Hawke's Bay", "Bay of Plenty", "England", "Scotland", "Wales", "Northern Ireland", "Bedfordshire",
-  "Berkshire", "Buckinghamshire", "Cambridgeshire", "Cheshire", "Cornwall", "Cumbria", "Derbyshire", "Devon",
-  "Dorset", "Durham", "East Sussex", "East Yorkshire", "Essex", "Gloucestershire", "Greater London",
-  "Greater Manchester", "Hampshire", "Herefordshire", "Hertfordshire", "Isle of Wight", "Kent", "Lancashire",
-  "Leicestershire", "Lincolnshire", "Merseyside", "Middlesex", "Norfolk", "North Yorkshire",
-  "Northamptonshire", "Northumberland", "Nottinghamshire", "Oxfordshire", "Rutland", "Shropshire", "Somerset",
-  "South Yorkshire", "Staffordshire", "Suffolk", "Surrey", "Sussex", "Tyne and Wear", "Tyne & Wear",
-  "Warwickshire", "West Midlands", "West Sussex", "West Yorkshire", "Wiltshire", "Worcestershire",
-  "Yorkshire", "Aberdeenshire", "Ayrshire", "Fife", "Lanarkshire", "Perthshire", "Scottish Borders",
-  "Gwynedd", "Powys", "Pembrokeshire", "Glamorgan", "Gwent", "Dyfed", "Antrim", "Armagh", "Fermanagh",
-  "Tyrone",
-];
-
-// biome-ignore format: a list to read
-const IRISH_COUNTIES = [
-  "Carlow", "Cavan", "Clare", "Cork", "Donegal", "Dublin", "Galway", "Kerry", "Kildare", "Kilkenny", "Laois", "Leitrim",
-  "Limerick", "Longford", "Louth", "Mayo", "Meath", "Monaghan", "Offaly", "Roscommon", "Sligo", "Tipperary", "Waterford",
-  "Westmeath", "Wexford", "Wicklow", "Antrim", "Armagh", "Down", "Fermanagh", "Londonderry", "Tyrone", "Durham",
-];
-
 const LABELLED = [
   "highlights",
   "achievements",
@@ -266,6 +235,5 @@ export const en: Patterns = {
   opensOrganisation: [],
   legalForms: ["Ltd", "Limited", "LLC", "Inc", "PLC"],
   towns: TOWNS,
-  regions: [...REGIONS, ...["Co", "Co.", "County"].flatMap((word) => IRISH_COUNTIES.map((name) => `${word} ${name}`))],
   partsOfAddress: [],
 };

@@ -117,8 +117,6 @@ export interface Patterns {
   legalForms: readonly string[];
   /** Towns that people write without their country. Where there is room for it, a longer list knows many more. */
   towns: readonly string[];
-  /** States, counties and provinces: whatever stands before one is a town. */
-  regions: readonly string[];
   /** What stands right before the name of a district or a province. */
   partsOfAddress: readonly string[];
 }

@@ -64,6 +64,5 @@ export const romance: Patterns = {
   opensOrganisation: [],
   legalForms: ["SA", "SAS", "SARL", "Srl", "SpA"],
   towns: [],
-  regions: [],
   partsOfAddress: [],
 };

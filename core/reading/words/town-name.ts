@@ -1,8 +1,10 @@
 import { atsNorm } from "../../text/plain";
 
-/** One spelling for a town that is written in several: "St. Gallen", "Sankt Gallen"; "Zürich", "Zurich". */
+/** One spelling for a town that is written in several: "St. Gallen", "Sankt Gallen"; "Stoke-on-Trent"; "Zürich", "Zurich". */
 export function townKey(name: string): string {
-  const text = atsNorm(name).replace(/^(?:saint|sankt|st\.) ?/, "st ");
+  const text = atsNorm(name)
+    .replace(/^(?:saint|sankt|st\.) ?/, "st ")
+    .replace(/-(on|upon|under|in|le|by)-/, " $1 ");
   if (/^[ -~]*$/.test(text)) return text;
   return text
     .normalize("NFD")

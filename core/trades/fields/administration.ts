@@ -64,7 +64,7 @@ export const ADMINISTRATION: Readonly<Record<string, TradeRow>> = {
     en: `
       data entry clerk, data entry operator, data entry specialist, data processor, records clerk,
       document controller, records manager, transcriptionist, medical coder, medical records clerk, proofing clerk,
-      survey interviewer, census taker, coding clerk, document control specialist, data clerk`,
+      survey interviewer, interviewer, census taker, coding clerk, document control specialist, data clerk`,
     de: `
       Datenerfasser, Datenerfassungskraft, Datentypist, Dokumentationsassistent, Kodierfachkraft,
       Medizinischer Dokumentar, Dokumentar, Transkriptionist, Dokumentenmanager, Interviewer`,

@@ -7,7 +7,7 @@ export const FINANCE: Readonly<Record<string, TradeRow>> = {
       finance manager, finance officer, chief accountant, cost accountant, accounting technician,
       assistant accountant, general ledger accountant, accounting specialist, accounting officer,
       certified public accountant, CPA, fund accountant, staff accountant, tax accountant, accounting supervisor,
-      financial reporting manager`,
+      financial reporting manager, accounts manager, accounts supervisor`,
     de: `
       Buchhalter, Finanzbuchhalter, Bilanzbuchhalter, Debitorenbuchhalter, Kreditorenbuchhalter, Hauptbuchhalter,
       Leiter Rechnungswesen, Anlagenbuchhalter, Rechnungsprüfer,
@@ -32,7 +32,8 @@ export const FINANCE: Readonly<Record<string, TradeRow>> = {
       bookkeeper, accounts assistant, accounting clerk, accounting assistant, accounts payable clerk,
       accounts receivable clerk, accounts payable specialist, accounts receivable specialist, finance assistant,
       ledger clerk, finance administrator, credit controller, accounts clerk, purchase ledger clerk,
-      sales ledger clerk, billing clerk, billing specialist, invoice clerk, finance clerk, book-keeper`,
+      sales ledger clerk, billing clerk, billing specialist, invoice clerk, finance clerk, book-keeper, accounts executive, accounts administrator,
+      accounts officer`,
     de: `
       Buchhaltungskraft, Fakturist, Forderungsmanager, Mahnsachbearbeiter, Rechnungssachbearbeiter,
       Sachbearbeiter Buchhaltung, Mitarbeiter Buchhaltung, FiBu`,
@@ -46,7 +47,7 @@ export const FINANCE: Readonly<Record<string, TradeRow>> = {
   "financial analyst": {
     en: `
       financial analyst, financial controller, finance business partner, finance director, head of finance,
-      chief financial officer, business controller, treasury analyst, treasury manager, FP&A analyst, FP&A manager,
+      chief financial officer, business controller, treasury analyst, treasury manager, treasurer, FP&A analyst, FP&A manager,
       finance analyst, plant controller, financial planning analyst, junior financial analyst, cost controller,
       finance controller, group controller, budget analyst, finance lead, controller, comptroller, cash manager`,
     de: `

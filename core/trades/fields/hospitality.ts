@@ -15,7 +15,11 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     es: "cocinero, jefe de cocina, ayudante de cocina",
     work: { en: "cooking, culinary arts", th: "ครัว" },
     workplace: { en: "kitchen, restaurant", de: "Küche, Gasthaus", th: "ร้านอาหาร, ห้องครัว" },
-    kinds: ["pastry, Patisserie, Dessert, ขนมหวาน", "sous chef, Souschef, ซูเชฟ"],
+    kinds: [
+      "pastry, Patisserie, Dessert, ขนมหวาน",
+      "sous chef, Souschef, ซูเชฟ",
+      "school, canteen, Schulküche, Schulmensa, Kantine, โรงเรียน, โรงอาหาร",
+    ],
     near: ["baker", "kitchen porter"],
     shows: ["Cooking"],
   },
@@ -33,6 +37,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     th: "พนักงานล้างจาน, ผู้ช่วยครัว, พนักงานครัว, ผู้ช่วยแม่ครัว, สจ๊วต, พนักงานฟาสต์ฟู้ด",
     fr: "plongeur, aide de cuisine",
     es: "lavaplatos, pinche de cocina",
+    workplace: { en: "kitchen", de: "Küche", th: "ห้องครัว" },
     kinds: ["school, dinner lady, lunch, canteen, Schulküche, Schulmensa, โรงเรียน"],
     near: ["cleaner"],
     shows: ["Dishwashing"],
@@ -103,7 +108,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
   bartender: {
     untrained: true,
     en: `
-      bartender, barman, barmaid, mixologist, bar staff, bar manager, bar supervisor, pub manager, publican,
+      bartender, barman, barmaid, barkeeper, barkeep, mixologist, bar staff, bar manager, bar supervisor, pub manager, publican,
       head bartender, bar assistant, bar back, barback, bar person`,
     de: "Barkeeper, Barchef, Bartender, Barmitarbeiter, Barmann, Thekenkraft, Tresenkraft, Barleiter",
     th: "บาร์เทนเดอร์, พนักงานบาร์, ผู้จัดการบาร์",
@@ -181,6 +186,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "femme de chambre, employé de maison, gouvernante d'hôtel",
     es: "gobernanta, camarera de pisos, empleado de hogar",
     work: { en: "housekeeping", de: "Hauswirtschaft, Housekeeping" },
+    kinds: ["rooms, room attendant, chambermaid, hotel maid, Zimmer, Etage, ห้องพัก, โรงแรม"],
     workplace: { en: "hotel", de: "Hotel", th: "โรงแรม" },
     shows: ["Domestic work"],
   },

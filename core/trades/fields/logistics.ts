@@ -6,7 +6,7 @@ export const LOGISTICS: Readonly<Record<string, TradeRow>> = {
     en: `
       warehouse worker, warehouse operative, warehouse assistant, warehouse associate, warehouse specialist,
       warehouse manager, warehouse supervisor, warehouse shift leader, forklift operator, forklift driver,
-      storekeeper, stock clerk, stock controller, order picker, picker, picker packer, storeman, stock keeper,
+      storekeeper, stores assistant, stores manager, stores person, stores operative, stores controller, stock clerk, stock controller, order picker, picker, picker packer, storeman, stock keeper,
       goods-in operative, inventory clerk, inventory controller, loader, material handler, fulfilment associate, fulfillment associate,
       forklift truck driver, FLT driver`,
     de: `

@@ -23,10 +23,11 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
       "community, district, home visits, ambulant, ชุมชน, เยี่ยมบ้าน",
       "dialysis, renal, Dialyse, ไตเทียม, ฟอกไต",
     ],
+    workplace: { en: "hospital", de: "Krankenhaus, Klinik, Spital", th: "โรงพยาบาล" },
     close: ["geriatric nurse"],
     near: ["care assistant", "midwife", "paramedic", "nursing assistant"],
     licensed: true,
-    shows: ["Patient care"],
+    shows: ["Patient care", "Medication administration"],
   },
   "geriatric nurse": {
     en: "geriatric nurse, aged care nurse, care home nurse",
@@ -48,6 +49,7 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
     th: "ผู้ช่วยพยาบาล, ผู้ช่วยเหลือคนไข้, พนักงานช่วยการพยาบาล",
     fr: "aide-soignant",
     es: "auxiliar de enfermería",
+    workplace: { en: "hospital", de: "Krankenhaus, Klinik, Spital", th: "โรงพยาบาล" },
     close: ["care assistant"],
     shows: ["Personal care"],
   },
@@ -57,6 +59,7 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
     th: "พนักงานเปล, เจ้าหน้าที่เปล",
     fr: "brancardier",
     es: "celador",
+    workplace: { en: "hospital", de: "Krankenhaus, Klinik, Spital", th: "โรงพยาบาล" },
     near: ["nursing assistant"],
   },
   "care assistant": {

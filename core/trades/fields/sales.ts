@@ -3,7 +3,7 @@ import type { TradeRow } from "../trade";
 export const SALES: Readonly<Record<string, TradeRow>> = {
   salesperson: {
     en: `
-      salesperson, salesman, saleswoman, account executive, account manager, key account manager,
+      salesperson, salesman, saleswoman, account executive, account manager, key account manager, key accounts manager, key accounts executive,
       business developer, business development manager, business development representative,
       business development executive, sales manager, sales representative, sales rep, sales executive,
       sales development representative, head of sales, regional sales manager, area sales manager, sales engineer,

@@ -65,7 +65,7 @@ export const VEHICLES: Readonly<Record<string, TradeRow>> = {
       vehicle sales executive, car sales manager, car dealer, automotive sales consultant`,
     de: "Automobilverkäufer, Autoverkäufer, Automobilkaufmann, Automobilberater, Autohändler, Verkaufsleiter Automobile",
     th: `
-      ที่ปรึกษาการขายรถยนต์, พนักงานขายรถยนต์, พนักงานขายรถ, เซลล์ขายรถ, เซลส์ขายรถ, เซลล์รถ,
+      ที่ปรึกษาการขายรถยนต์, พนักงานขายรถยนต์, พนักงานขายรถ, เซลล์ขายรถ, เซลส์ขายรถ, เซลล์รถ, เซลล์รถยนต์, เซลส์รถยนต์,
       ผู้จัดการฝ่ายขายรถยนต์`,
     fr: "vendeur automobile",
     es: "vendedor de coches",

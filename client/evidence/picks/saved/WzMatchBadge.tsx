@@ -5,12 +5,13 @@ import type { Go } from "../../../common/screens";
 import { useLayer } from "../../../common/use-layer";
 import "../../../common/style-variables";
 import { dotted, oneOrMany, s } from "../../../common/texts";
+import { useOwnJobs } from "../../../jobs/own/own-jobs";
 import { SampleNote } from "../../../jobs/parts/SampleNote";
 import { Button } from "../../../kit/buttons/Button";
 import { IconButton } from "../../../kit/buttons/IconButton";
 import { Icon } from "../../../kit/icons";
 import { JobName, Score, shortDay } from "../parts";
-import { jobsOf, WZ_PICK_MIN } from "../rounds/picks";
+import { jobsOf, WZ_PICK_MIN, withOwnPicks } from "../rounds/picks";
 import "./badge.css";
 
 interface Props {
@@ -25,8 +26,10 @@ interface Props {
 export function WzMatchBadge({ round, title, go }: Props) {
   const [isOpen, setOpen] = useState(false);
   const badge = useRef<HTMLButtonElement>(null);
+  // As many as the panel below shows.
+  const picks = withOwnPicks(round?.picks ?? [], useOwnJobs());
   if (!round?.picks.length) return null;
-  const count = round.picks.length;
+  const count = picks.length;
   return (
     <>
       <button
@@ -46,7 +49,7 @@ export function WzMatchBadge({ round, title, go }: Props) {
         <strong className="num">{count}</strong> <span>{oneOrMany(count, "matching job", "matching jobs")}</span>
         <span className="dim">{`${WZ_PICK_MIN}% or more`}</span>
       </button>
-      {isOpen && <MatchList round={round} badge={badge} go={go} onClose={() => setOpen(false)} />}
+      {isOpen && <MatchList round={{ ...round, picks }} badge={badge} go={go} onClose={() => setOpen(false)} />}
     </>
   );
 }

@@ -35,7 +35,8 @@ test.each([
   ["Austin, TX", "United States"],
   ["Cambridge, MA", "United States"],
   ["Berlin, DE", "Germany"],
-  ["Halifax, NS", ""],
+  ["Halifax, NS", "Canada"],
+  ["Hexham, Northumberland", "United Kingdom"],
   ["Köln, Deutschland", "Deutschland"],
 ])("the market of somebody in %j", (location, market) => {
   expect(wzResumeFacts(checkedResume({ location })).country).toBe(market);

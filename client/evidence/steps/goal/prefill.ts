@@ -3,6 +3,8 @@
 import type { AtsState } from "../../../../core/contract/ats";
 import type { CareerTarget } from "../../../../core/contract/workspace";
 import { countryOf } from "../../../../core/jobs/places";
+import { isCountry } from "../../../../core/reading/words/places";
+import { regionsNamed } from "../../../../core/reading/words/regions";
 import { singleSpaced } from "../../../../core/text/spacing";
 import { local } from "../../../common/storage";
 
@@ -18,8 +20,6 @@ const CONTACT_OR_DATE = /[@|]|\d{3}|https?:/i;
 const END_OF_TITLE = /[|·•–—]/;
 /** "Nurse (Ohio, RN)": its comma would part two roles, and may have cut this one short. */
 const LIST_IN_BRACKETS = /\((?:[^)]*,[^)]*\)?|[^)]*$)/g;
-/** The "TX" of "Austin, TX" is no market. */
-const REGION_CODE = /^[A-Z]{2,3}$/;
 const TOP_LINES = 6;
 const SHORTEST_ROLE = 3;
 const LONGEST_ROLE = 60;
@@ -55,7 +55,8 @@ export function wzResumeFacts(checked: AtsState | null): { seniority: string; lo
   const profile = checked?.profile;
   const location = (profile?.location || profile?.locations[0] || "").trim();
   const region = location.split(",").slice(1).at(-1)?.trim() ?? "";
-  const country = REGION_CODE.test(region) ? countryOf(location) : region;
+  // The "TX" of "Austin, TX" is no market, nor is a county. England is one.
+  const country = regionsNamed(region).length && !isCountry(region) ? countryOf(location) : region;
   return { seniority: profile?.seniority ?? "", location, country };
 }
 

@@ -69,6 +69,7 @@ export const NURSING = [
   { en: ["Nursing licence", "nursing license"], de: ["Berufserlaubnis Pflege", "Examinierte Pflegefachkraft"], th: ["ใบอนุญาตประกอบวิชาชีพการพยาบาล"], isPaper: true },
   { all: ["Registered Nurse", "RN"], isPaper: true, within: ["Nursing licence"], near: ["NMC registration"] },
   { all: ["Care Certificate"], isPaper: true },
+  { all: ["NVQ Level 2 Health and Social Care", "NVQ Level 2 in Health and Social Care", "NVQ 2 Health and Social Care", "QCF Level 2 Health and Social Care", "Level 2 Diploma in Care"], isPaper: true, near: ["Care Certificate"] },
   { all: ["QCF Level 3 Health and Social Care", "NVQ Level 3 Health and Social Care"], isPaper: true, near: ["Care Certificate"] },
   { en: ["Nursing assistant course"], de: ["Pflegebasiskurs", "Schwesternhelferin-Kurs", "Schwesternhelferinnenkurs"], th: ["หลักสูตรผู้ช่วยพยาบาล"], isPaper: true, near: ["Personal care"] },
   { all: ["Certified Nursing Assistant", "CNA"], isPaper: true, near: ["Nursing assistant course"] },

@@ -1,0 +1,35 @@
+// What people call the work itself: "tiling jobs", "Stelle in der Pflege". They say nothing where a title stands beside them.
+import type { LanguageCode } from "../text/language";
+
+/** By the trade's name. */
+export const WORK_NAMES: Readonly<Record<string, Partial<Record<LanguageCode, string>>>> = {
+  baker: { en: "baking", de: "backen" },
+  bartender: { en: "bartending, bar", de: "Bar", th: "บาร์" },
+  bricklayer: { en: "brickwork" },
+  butcher: { en: "butchery", de: "Fleischerei, Metzgerei" },
+  "care assistant": { en: "caring, elderly care, care", de: "Pflege, Betreuung, Seniorenbetreuung", th: "ดูแล" },
+  cleaner: { en: "car washing, window cleaning", de: "Reinigung, bügeln" },
+  "construction worker": { en: "builder, building, labouring, laboring", de: "Bau, Baustelle" },
+  "delivery driver": { en: "driving, delivering, delivery", de: "fahren, ausliefern, ausfahren", th: "ขับรถ" },
+  electrician: { en: "electrics", de: "Elektro, Elektrik", th: "ไฟฟ้า" },
+  fisher: { en: "fishing", de: "fischen" },
+  florist: { en: "floristry", de: "Floristik" },
+  hairdresser: { en: "hair", de: "frisieren, Haare schneiden" },
+  "massage therapist": { en: "massage", de: "massieren, Massage", th: "นวด" },
+  miner: { en: "mining", de: "Bergbau" },
+  nanny: { en: "babysitting, minding children", de: "babysitten, Kinderbetreuung", th: "ดูแลเด็ก" },
+  "office administrator": { de: "Büroarbeit, Bürojob, Bürotätigkeit" },
+  "painter and decorator": { en: "painting, decorating", de: "malern, tapezieren" },
+  photographer: { en: "photography", de: "fotografieren" },
+  plasterer: { en: "plastering, rendering", de: "verputzen" },
+  scaffolder: { en: "scaffolding", de: "Gerüstbau" },
+  "security guard": { de: "Sicherheit" },
+  "shop assistant": { en: "selling, shelf filling", de: "kassieren, Regale auffüllen, Regale einräumen, Handel" },
+  "land surveyor": { en: "surveying", de: "Vermessung" },
+  teacher: { en: "teaching", de: "unterrichten" },
+  tiler: { en: "tiling", de: "Fliesen legen" },
+  translator: { en: "translating", de: "übersetzen" },
+  tutor: { en: "tutoring", de: "Nachhilfe geben" },
+  waiter: { en: "waitressing, waitering, waiting", de: "bedienen, servieren, Gastro", th: "เสิร์ฟ" },
+  welder: { th: "เชื่อม" },
+};
