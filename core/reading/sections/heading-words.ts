@@ -185,6 +185,14 @@ export const knownHeading = remembering((text): SectionKind | null => {
   return WHOLE_NAMES.has(name) || kindOfOwnWords(name) || parts.flat().every(isOfHeading) ? kindOfHeading(text) : null;
 });
 
+const OF_JOBS_TOO: ReadonlySet<SectionKind | null> = new Set(["awards", "projects", "skills"]);
+
+/** "Achievements:" further down in the cell of a table: there it heads what somebody did in one job. */
+export const opensSection = (text: string, isOnTop: boolean): boolean => {
+  const kind = knownHeading(text);
+  return kind !== null && (isOnTop || !OF_JOBS_TOO.has(kind));
+};
+
 /** Beside the words that tell a heading's kind: "Outside of work", "Who I am", "Was ich mitbringe". */
 const LITTLE_WORDS = `outside beyond the for to with on at from am i do did who how why out off spare time free
   my life so far been habe bisher wo mein meine mich ich bin was wer kann mitbringe außerhalb der die das des mit für von`;
