@@ -34,6 +34,8 @@ export const de: Patterns = {
   columnQuestions: ["wann", "wo", "von", "bis"],
   datesLabels: [
     "zeitraum",
+    "wann",
+    "laufzeit",
     "datum",
     "daten",
     "jahr",
@@ -50,6 +52,10 @@ export const de: Patterns = {
   pointsLabels: [
     "aufgaben",
     "aufgabengebiet",
+    "aufgabenbereich",
+    "hauptaufgaben",
+    "ergebnisse",
+    "projekte",
     "wichtigste tätigkeiten und zuständigkeiten",
     "erfolge",
     "schwerpunkte",
@@ -70,6 +76,8 @@ export const de: Patterns = {
     title: [
       "tätigkeit",
       "funktion",
+      "rolle",
+      "stelle",
       "beruf oder funktion",
       "abschluss",
       "bezeichnung der qualifikation",
@@ -88,6 +96,8 @@ export const de: Patterns = {
       "firma",
       "unternehmen",
       "arbeitgeber",
+      "kunde",
+      "auftraggeber",
       "arbeitgebers",
       "dienstgeber",
       "ausbildungsstätte",

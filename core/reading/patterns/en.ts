@@ -76,6 +76,8 @@ const LABELLED = [
   "responsibilities",
   "duties",
   "tasks",
+  "results",
+  "projects",
   "description",
   "role outline",
 ];
@@ -85,12 +87,13 @@ const POINTS_LABELS = [
   ),
   "job profile",
   "details",
+  "skills used",
   ...["", "main "].map((which) => `${which}activities and responsibilities`),
 ];
 
 // biome-ignore format: a list to read
 const TITLE_LABELS = [
-  "title", "job title", "position", "position held", "role", "designation", "occupation", "occupation or position held",
+  "title", "job title", "position", "position held", "role", "job", "job role", "post", "post held", "designation", "occupation", "occupation or position held",
   "degree", "qualification", "qualifications", "highest qualification", "highest grade passed", "qualification awarded", "title of qualification awarded",
   "title of qualification", "acquired qualification", "acquired qualifications", "course", "course of study", "programme", "examination", "exam",
 ];
@@ -104,7 +107,7 @@ export const en: Patterns = {
   era: [],
   columnQuestions: ["when", "where", "what", "what i did", "who", "from", "to"],
   datesLabels: [
-    ...["date", "dates", "period", "duration", "year", "years"],
+    ...["date", "dates", "when", "period", "duration", "year", "years"],
     ...["from", "to", "start", "end", "start date", "end date"],
   ],
   pointsLabels: POINTS_LABELS,
@@ -119,6 +122,8 @@ export const en: Patterns = {
     title: TITLE_LABELS,
     organisation: [
       "employer",
+      "client",
+      "workplace",
       "name and address of employer",
       "company",
       "company name",

@@ -1,4 +1,4 @@
-import { withoutThaiMarks } from "../../text/plain";
+import { anyOf, withoutThaiMarks } from "../../text/plain";
 import { remembering } from "../../text/remembering";
 import type { SectionKind } from "../reading";
 
@@ -96,6 +96,24 @@ export const headsAim = (text: string): boolean =>
 /** "Praktika" below "Berufserfahrung": a recruiter looks for neither under the name of the other. */
 export const headsSideWork = (text: string): boolean => SIDE_WORK.test(text) && !AND.test(text);
 
+/** "Early career", "Summer jobs", "Weitere Stationen": how people tell some of their work from the rest. */
+const WHICH_WORK = anyOf(
+  `early earlier previous past former prior other further additional recent older first paid contract agency freelance freelancing self-employed
+  part-time full-time temporary temp casual seasonal summer holiday vacation weekend evening student college
+  frühe frühere vorherige vorige ehemalige andere weitere sonstige bisherige freiberufliche selbstständige selbständige befristete geringfügige
+  studentische saisonale erste letzte feste nebenberufliche`.split(/\s+/),
+);
+const ANY_WORK = anyOf(
+  `career work jobs job roles posts positions employment employers appointments gigs stellen stationen jobs tätigkeit tätigkeiten anstellung
+  anstellungen beschäftigung beschäftigungen positionen arbeiten arbeitsstellen arbeitgeber laufbahn`.split(/\s+/),
+);
+/** "Ferienjobs", "Aushilfstätigkeiten", "Festanstellung" */
+const WORK_IN_ONE_WORD =
+  "(?:ferien|studenten|schüler|mini|aushilfs|saison|gelegenheits|werkstudenten|teilzeit|zeit)-?(?:jobs?|tätigkeit(?:en)?|arbeit(?:en)?|stellen?)|festanstellung(?:en)?|selbstst?ändigkeit|freiberuflichkeit|berufsleben|erwerbsleben|freelancing|self-employment|งานอิสระ|งานฟรีแลนซ์|งานชั่วคราว|งานพาร์ทไทม์|งานก่อนหน้า(?:นี้)?";
+const SOME_WORK = new RegExp(
+  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|${withoutThaiMarks(WORK_IN_ONE_WORD)})$`,
+);
+
 const BESIDE = new Set(
   `top professional relevant selected key core technical additional other further personal work working career academic my me
   research teaching industry industrial previous earlier recent current practical clinical related leadership history background
@@ -149,6 +167,7 @@ const DOINGS: [SectionKind, RegExp][] = [
 const MOST_WORDS_OF_OWN = 6;
 
 function kindOfOwnWords(name: string): SectionKind | undefined {
+  if (SOME_WORK.test(name)) return "experience";
   if (!IN_FIRST_PERSON.test(name) || name.split(" ").length > MOST_WORDS_OF_OWN) return undefined;
   return DOINGS.find(([, words]) => words.test(name))?.[0];
 }
