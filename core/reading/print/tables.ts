@@ -377,8 +377,7 @@ function namesOf(lines: readonly Box[], second: string): Box[] {
 const IN_BRACKETS = /^\([^()]+\)$/;
 const NUMBERED = /^\d{1,2}[.)] \p{L}/u;
 
-const tellsPoints = ({ lines }: TableCell) =>
-  lines.some(isPoint) || POINTS_LABEL.test(wholeText(lines));
+const tellsPoints = ({ lines }: TableCell) => lines.some(isPoint) || POINTS_LABEL.test(wholeText(lines));
 
 const withBullet = (box: Box) =>
   isPoint(box) || NUMBERED.test(box.text) || labelsPoints(box.text) ? box : withText(box, `${BULLET} ${box.text}`);
