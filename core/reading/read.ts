@@ -61,7 +61,8 @@ export function readResume(resume: string | Print): Reading {
 }
 
 /** Gives the lines that introduce the person, wherever they stand. */
-function readInto(reading: Reading, { heading, lines: written }: Section, hasWork: boolean, habits: Habits): Line[] {
+function readInto(reading: Reading, section: Section, hasWork: boolean, habits: Habits): Line[] {
+  const { heading, lines: written } = section;
   if (heading && WANTED_JOB.test(heading.text)) {
     reading.unplaced.push(...written.slice(1).map(passageOf));
     return written.slice(0, 1).map((line) => namedBy(heading, line));
@@ -72,9 +73,9 @@ function readInto(reading: Reading, { heading, lines: written }: Section, hasWor
   const hasOtherKind = !["contact", "summary", "other", undefined].includes(heading?.kind);
   const own = hasWork || hasOtherKind ? lines : withoutWork(reading, lines, habits);
   if (!heading || heading.kind === "contact")
-    return withoutLists(own, (other, some) => readSection(reading, other, some, habits));
+    return withoutLists(own, (other, some) => readSection(reading, { heading: other, lines: [...some] }, habits));
   if (heading.kind === "summary") return readSummary(reading, own);
-  readSection(reading, heading, own, habits);
+  readSection(reading, { ...section, heading, lines: own }, habits);
   return [];
 }
 

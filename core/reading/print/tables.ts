@@ -406,7 +406,9 @@ const NUMBERED = /^\d{1,2}[.)] \p{L}/u;
 const tellsPoints = ({ lines }: TableCell) => lines.some(isPoint) || POINTS_LABEL.test(wholeText(lines));
 
 const withBullet = (box: Box) =>
-  isPoint(box) || NUMBERED.test(box.text) || labelsPoints(box.text) ? box : withText(box, `${BULLET} ${box.text}`);
+  isPoint(box) || [NUMBERED, IN_BRACKETS].some((form) => form.test(box.text)) || labelsPoints(box.text)
+    ? box
+    : withText(box, `${BULLET} ${box.text}`);
 
 /** "วิทยาลัยเทคนิค" is called after its town. */
 const NEEDS_TOWN = new RegExp(`(?:^|\\s)(?:${anyOf(wordsFor("calledAfterTown"))})$`);

@@ -38,7 +38,7 @@ const TELLING: [SectionKind, string][] = [
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล ข้อมูลทั่วไป
     ประวัติส่วนตัว`],
   ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework membership mitgliedschaften
-    sonstiges sonst daneben außerdem weiteres verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
+    sonstiges sonst daneben außerdem weiteres verschiedenes aktivitäten wehrdienst zivildienst *freiwilligendienst กิจกรรม*`],
 ];
 
 /** Headings whose words say something else, or nothing, one by one. */
@@ -113,6 +113,9 @@ const WORK_IN_ONE_WORD =
 const SOME_WORK = new RegExp(
   `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|${withoutThaiMarks(WORK_IN_ONE_WORD)})$`,
 );
+
+/** "Summer jobs", and not "Employment": it leaves open what else there was. */
+export const headsSomeWork = (text: string): boolean => SOME_WORK.test(partsOf(text).name);
 
 const BESIDE = new Set(
   `top professional relevant selected key core technical additional other further personal work working career academic my me

@@ -4,8 +4,11 @@ import type { Line } from "../lines/line";
 import type { Entry, Heading, Passage, Reading } from "../reading";
 import type { Section } from "./sections";
 
-export interface Part extends Section {
+export interface Headed extends Section {
   heading: Heading;
+}
+
+export interface Part extends Headed {
   reading: Reading;
   habits: Habits;
   /** What belongs to another kind of section goes to that one's reader. */

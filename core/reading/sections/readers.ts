@@ -7,7 +7,7 @@ import { entriesIn, type Habits } from "../entries/entries";
 import { OF_STUDY, OF_WORK } from "../entries/names";
 import { type Line, passageOf, wordsOf } from "../lines/line";
 import { isLabel, isLicence } from "../person/details";
-import type { Heading, Passage, Reading, SectionKind } from "../reading";
+import type { Passage, Reading, SectionKind } from "../reading";
 import { itemsIn, skillsListedIn } from "../skills/listed";
 import { skillsUnder } from "../skills/under-roles";
 import { areStudies, isUniversity, withDegree } from "../studies";
@@ -18,11 +18,12 @@ import { certificatesIn, namesCertificate } from "./certificates";
 import { readFurther, readOther } from "./further";
 import { groupsOfPoints } from "./groups-of-points";
 import { isAboutLanguages, languageAmongSkills, languagesListedIn, tellsLevelFirst } from "./languages";
-import { keep, type Part } from "./part";
+import { type Headed, keep, type Part } from "./part";
 import { readReferences } from "./references";
 import { rowOf, tableRowOf } from "./rows-told";
 import { studiesIn } from "./studies";
 import { isToldInSentences } from "./told";
+import { doubtedAsWork } from "./unheaded-work";
 
 const READERS: Record<SectionKind, (part: Part) => void> = {
   contact: keepLines,
@@ -41,9 +42,9 @@ const READERS: Record<SectionKind, (part: Part) => void> = {
   other: readOther,
 };
 
-export function readSection(reading: Reading, heading: Heading, lines: readonly Line[], habits: Habits): void {
-  const readAs: Part["readAs"] = (other, some) => readSection(reading, other, some, habits);
-  READERS[heading.kind]({ reading, heading, lines: [...lines], habits, readAs });
+export function readSection(reading: Reading, section: Headed, habits: Habits): void {
+  const readAs: Part["readAs"] = (heading, lines) => readSection(reading, { heading, lines: [...lines] }, habits);
+  READERS[section.heading.kind]({ ...section, reading, habits, readAs });
 }
 
 function keepLines(part: Part): void {
@@ -54,7 +55,7 @@ function keepLines(part: Part): void {
 }
 
 function readWork(part: Part): void {
-  const { reading, heading, lines, habits } = part;
+  const { reading, heading, lines, habits, isGuessed } = part;
   if (isToldInSentences(lines)) {
     keep(part, lines.map(passageOf));
     return;
@@ -68,7 +69,8 @@ function readWork(part: Part): void {
     return;
   }
   const { unplaced, entries } = entriesIn(lines, OF_WORK, habits);
-  reading.roles.push(...entries.filter((entry) => !isUniversity(entry)));
+  const roles = entries.filter((entry) => !isUniversity(entry));
+  reading.roles.push(...(isGuessed ? roles.map(doubtedAsWork) : roles));
   reading.education.push(...entries.filter(isUniversity).map(withDegree));
   reading.skills.push(...entries.flatMap(skillsUnder));
   reading.unplaced.push(...unplaced);

@@ -1,6 +1,6 @@
 // Headings that say one thing above lines that say another.
 
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, UNPAID } from "../../trades/titles";
 import { datesIn, lasts } from "../dates";
 import { entriesIn, type Habits } from "../entries/entries";
 import { OF_WORK } from "../entries/names";
@@ -8,7 +8,7 @@ import { type Line, withText, wordsOf } from "../lines/line";
 import type { Entry, Heading, SectionKind } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { isSchool } from "../words/organisations";
-import { headsAim, headsSideWork } from "./heading-words";
+import { headsAim, headsSideWork, headsSomeWork, kindOfHeading } from "./heading-words";
 import { LONGEST_DETAIL } from "./of-person";
 import type { Section } from "./sections";
 
@@ -17,6 +17,8 @@ interface Renaming {
   to: SectionKind;
   isMeant: (section: Section, all: readonly Section[], habits: Habits) => boolean;
   linesOf?: (lines: readonly Line[]) => Line[];
+  /** Its owner is asked whether it is so. */
+  isGuess?: true;
 }
 
 /** Each finds the sections as those before it have left them. */
@@ -25,15 +27,21 @@ const RENAMINGS: readonly Renaming[] = [
   { from: "experience", to: "other", isMeant: isBesideCareer },
   { from: "education", to: "certificates", isMeant: listsPapers },
   { from: "summary", to: "other", isMeant: isAsideOfSummary, linesOf: asOneText },
-  { from: "other", to: "experience", isMeant: tellsOfWork },
+  { from: "other", to: "experience", isMeant: isOnlyWork },
+  { from: "other", to: "experience", isMeant: isFurtherWork, isGuess: true },
+  { from: "projects", to: "experience", isMeant: areAssignments, isGuess: true },
 ];
 
 export const withKindsMeant = (sections: readonly Section[], habits: Habits): readonly Section[] =>
   RENAMINGS.reduce(
-    (all, { from, to, isMeant, linesOf = (lines) => [...lines] }) =>
+    (all, { from, to, isMeant, linesOf = (lines) => [...lines], isGuess }) =>
       all.map((section) =>
         section.heading?.kind === from && isMeant(section, all, habits)
-          ? { heading: { ...section.heading, kind: to }, lines: linesOf(section.lines) }
+          ? {
+              heading: { ...section.heading, kind: to },
+              lines: linesOf(section.lines),
+              ...(isGuess && { isGuessed: true }),
+            }
           : section,
       ),
     sections,
@@ -52,8 +60,9 @@ function sumsUp(section: Section, all: readonly Section[]): boolean {
 
 /** Internships and side jobs keep the heading that their owner gave them, unless there is no other work. */
 function isBesideCareer({ heading }: Section, all: readonly Section[]): boolean {
-  const isSide = (one: Heading | null) => one?.kind === "experience" && headsSideWork(one.text);
-  return isSide(heading) && all.some((other) => other.heading?.kind === "experience" && !isSide(other.heading));
+  const isCareer = (one: Heading | null) =>
+    one?.kind === "experience" && !headsSideWork(one.text) && !headsSomeWork(one.text);
+  return heading !== null && headsSideWork(heading.text) && all.some((other) => isCareer(other.heading));
 }
 
 /** "Qualifications and Training" above a list of papers is not the "Education" that names the schools below a heading of its own. */
@@ -83,14 +92,28 @@ function asOneText(lines: readonly Line[]): Line[] {
   return [{ ...first, cells: [withText(cell, text)], from: lines.flatMap(({ from }) => from) }];
 }
 
+const jobsIn = ({ lines }: Section, habits: Habits) => entriesIn(lines, OF_WORK, habits).entries;
+const isJob = ({ title, period }: Entry) => isJobTitle(title) && period !== null && lasts(period);
+
 /** "Venue work": without a heading for work, the first with jobs that lasted is one. */
-function tellsOfWork(section: Section, all: readonly Section[], habits: Habits): boolean {
+function isOnlyWork(section: Section, all: readonly Section[], habits: Habits): boolean {
   if (all.some(({ heading }) => heading?.kind === "experience")) return false;
-  return section === all.find((one) => one.heading?.kind === "other" && hasJobs(one, habits));
+  const hasJobs = (one: Section) => {
+    const jobs = one.heading?.kind === "other" ? jobsIn(one, habits) : [];
+    return jobs.length > 1 && 2 * jobs.filter(isJob).length > jobs.length;
+  };
+  return section === all.find(hasJobs);
 }
 
-function hasJobs({ lines }: Section, habits: Habits): boolean {
-  const jobs = entriesIn(lines, OF_WORK, habits).entries;
-  const isJob = ({ title, period }: Entry) => isJobTitle(title) && period !== null && lasts(period);
-  return jobs.length > 1 && 2 * jobs.filter(isJob).length > jobs.length;
+/** "Behind the bar", below "Work Experience": each entry names a job, an employer and how long it lasted. */
+function isFurtherWork(section: Section, _: readonly Section[], habits: Habits): boolean {
+  if (!section.heading || kindOfHeading(section.heading.text)) return false;
+  const jobs = jobsIn(section, habits);
+  return jobs.length > 0 && jobs.every((job) => isJob(job) && job.organisation !== "" && !UNPAID.test(job.title));
+}
+
+/** "Scrum Master, Stadtwerke Heilbronn": the projects of a freelancer are their jobs, whoever has a role in each. */
+function areAssignments(section: Section, _: readonly Section[], habits: Habits): boolean {
+  const jobs = jobsIn(section, habits);
+  return jobs.length > 1 && jobs.every((job) => isJob(job) && job.organisation !== "");
 }

@@ -13,6 +13,9 @@ import { isOfStudy } from "../studies";
 import { isEmployer } from "../words/organisations";
 import { studiesIn } from "./studies";
 
+/** No heading says so. */
+export const doubtedAsWork = (entry: Entry): Entry => ({ ...entry, doubts: [...entry.doubts, "section"] });
+
 /** What somebody did for a club or a charity is all the work that a pupil has to show. */
 export function takeOtherWork(reading: Reading): void {
   const isWork = ({ title, organisation, period }: Entry) => Boolean(title && organisation && period);
@@ -20,11 +23,7 @@ export function takeOtherWork(reading: Reading): void {
     const isUnpaid = heading.kind === "volunteering" || heading.kind === "other";
     return isUnpaid && entries.length > 0 && entries.every(isWork);
   });
-  reading.roles.push(
-    ...others.flatMap(({ entries }) =>
-      entries.map((entry) => ({ ...entry, doubts: [...entry.doubts, "section" as const] })),
-    ),
-  );
+  reading.roles.push(...others.flatMap(({ entries }) => entries.map(doubtedAsWork)));
   reading.sections = reading.sections.flatMap((section) => {
     if (!others.includes(section)) return section;
     return section.lines.length ? { ...section, entries: [] } : [];
@@ -78,7 +77,7 @@ export function withoutWork(reading: Reading, lines: readonly Line[], habits: Ha
   const jobs = others.filter((entry) => isJobTitle(entry.title) || (named && isSound(entry)));
   const isWhole = jobs.length > 0 && others.every(({ title, organisation }) => title || organisation);
   const roles = isWhole || others.every((entry) => isDatedLikeWork(entry, lines)) ? others : jobs;
-  reading.roles.push(...roles.map((role) => ({ ...role, doubts: [...role.doubts, "section" as const] })));
+  reading.roles.push(...roles.map(doubtedAsWork));
   reading.education.push(...studies);
   const taken = new Set([...roles, ...studies].flatMap((entry) => [entry, ...entry.lines].flatMap(({ from }) => from)));
   return lines.filter(({ from }) => !from.some((at) => taken.has(at)));
