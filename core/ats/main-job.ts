@@ -68,8 +68,8 @@ const HOW_LONG = /^(?:\d+|\p{Ll}+) (?:days?|weeks?|months?|years?|tage?|wochen?|
 const AT_A_LEVEL = /(?:level|stufe|niveau) \d$/i;
 /** "Labourer: Carried, cleaned, swept" */
 const DEED = /^(?!allied|applied|united|unlimited)\p{L}{3,}ed$/iu;
-/** "lobster": whoever writes with capitals gives one to a name. */
-const IN_SMALL_LETTERS = /^[\p{Script=Latin}\s,'’-]+$/u;
+/** "lobster": whoever writes with capitals gives one to a name. But "dm-drogerie markt" begins with no word. */
+const IN_SMALL_LETTERS = /^(?![^aeiouyäöü\s]+(?!\p{L}))[\p{Script=Latin}\s,'’-]+$/u;
 
 /** What stands in an employer's place and is surely none: a heading, a job, somebody's phone number. It is not told as one. */
 export const isNoEmployer = (name: string): boolean =>

@@ -25,7 +25,7 @@ export const isHeadOf = ({ title, organisation, dates }: CareerEntry, head: Entr
   startOf(dates) === startOf(head.dates);
 
 const WORTH_ASKING: Readonly<Record<string, readonly Doubt[]>> = {
-  experience: ["torn", "title", "organisation", "section"],
+  experience: ["torn", "title", "organisation", "section", "several"],
   education: ["torn"],
 };
 

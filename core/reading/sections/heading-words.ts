@@ -93,6 +93,9 @@ const SIDE_WORK =
 export const headsAim = (text: string): boolean =>
   /^(?:(?:career|professional|job) )?objectives?$|^(?:berufs)?ziele?$/i.test(text);
 
+/** "Projekterfahrung" */
+export const headsExperience = (text: string): boolean => /experience|erfahrung|ประสบการณ์/i.test(text);
+
 /** "Praktika" below "Berufserfahrung": a recruiter looks for neither under the name of the other. */
 export const headsSideWork = (text: string): boolean => SIDE_WORK.test(text) && !AND.test(text);
 

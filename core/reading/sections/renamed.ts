@@ -8,7 +8,7 @@ import { type Line, withText, wordsOf } from "../lines/line";
 import type { Entry, Heading, SectionKind } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { isSchool } from "../words/organisations";
-import { headsAim, headsSideWork, headsSomeWork, kindOfHeading } from "./heading-words";
+import { headsAim, headsExperience, headsSideWork, headsSomeWork, kindOfHeading } from "./heading-words";
 import { LONGEST_DETAIL } from "./of-person";
 import type { Section } from "./sections";
 
@@ -18,7 +18,7 @@ interface Renaming {
   isMeant: (section: Section, all: readonly Section[], habits: Habits) => boolean;
   linesOf?: (lines: readonly Line[]) => Line[];
   /** Its owner is asked whether it is so. */
-  isGuess?: true;
+  isGuess?: (heading: string) => boolean;
 }
 
 /** Each finds the sections as those before it have left them. */
@@ -28,8 +28,8 @@ const RENAMINGS: readonly Renaming[] = [
   { from: "education", to: "certificates", isMeant: listsPapers },
   { from: "summary", to: "other", isMeant: isAsideOfSummary, linesOf: asOneText },
   { from: "other", to: "experience", isMeant: isOnlyWork },
-  { from: "other", to: "experience", isMeant: isFurtherWork, isGuess: true },
-  { from: "projects", to: "experience", isMeant: areAssignments, isGuess: true },
+  { from: "other", to: "experience", isMeant: isFurtherWork, isGuess: () => true },
+  { from: "projects", to: "experience", isMeant: areAssignments, isGuess: (heading) => !headsExperience(heading) },
 ];
 
 export const withKindsMeant = (sections: readonly Section[], habits: Habits): readonly Section[] =>
@@ -40,7 +40,7 @@ export const withKindsMeant = (sections: readonly Section[], habits: Habits): re
           ? {
               heading: { ...section.heading, kind: to },
               lines: linesOf(section.lines),
-              ...(isGuess && { isGuessed: true }),
+              ...(isGuess?.(section.heading.text) && { isGuessed: true }),
             }
           : section,
       ),

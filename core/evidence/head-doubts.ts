@@ -1,0 +1,79 @@
+// What of a job may have been lost, invented or cut in the wrong place: its owner is asked to look there.
+import { isNoEmployer } from "../ats/main-job";
+import type { Doubt } from "../contract/career";
+import { datesIn } from "../reading/dates";
+import { isWithin } from "../reading/entries/positions";
+import type { Entry, Period, Reading } from "../reading/reading";
+import { isEmployer } from "../reading/words/organisations";
+import { tellsDeed } from "../text/deeds";
+import { APPRENTICE, isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../trades/titles";
+
+interface Job {
+  entry: Entry;
+  /** The lines of its head, as they stand in the résumé. */
+  head: readonly string[];
+  next: Entry | undefined;
+  /** Between its own lines and those of the next job stands something that belongs to neither. */
+  isGapBelow: boolean;
+}
+
+const LONGEST_NAME = 80;
+const isTorn = (text: string) => text.split("(").length !== text.split(")").length;
+/** "Trained five planners.", "Duties: night trunking" */
+const isNoName = (text: string) =>
+  isTorn(text) || text.length > LONGEST_NAME || /: \S|:$|\p{Ll}{3}\.$/u.test(text) || datesIn(text).length > 0;
+
+/** "Koch im Ristorante Bella Vista" names it in the title. Thai has no space within a title, so a name may follow one. */
+const NAMES_EMPLOYER = / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}|[\u0e00-\u0e7f] [\u0e00-\u0e7f]/u;
+export const hasNoEmployer = (title: string) =>
+  [SELF_EMPLOYED, APPRENTICE, NAMES_EMPLOYER].some((sign) => sign.test(title));
+
+/** "… calculator in Kotlin Mentored two graduates", "… für 24 Mitarbeitende Einführung der Kurve": two points in one. */
+const tellsTwice = (text: string) =>
+  [...text.matchAll(/(?<=[\p{L}\d%)]) (?=\p{Lu}\p{Ll}+(ed|ung) [\p{Ll}\d])/gu)].some(
+    ({ index, 1: ending }) => ending === "ed" || /(?:^|\s)[\p{Lu}\d]\S*$/u.test(text.slice(0, index)),
+  );
+
+const namesTimeOff = (line: string) => line.split(/[(,] ?/).some((part) => TIME_OFF.test(part));
+/** Another time than that of the job; the whole time with its employer is none. */
+const datesOther = (line: string, own: Period | null) =>
+  own !== null && datesIn(line).some(({ isRange, period }) => isRange && !isWithin(own, period));
+
+const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
+  ["title", ({ entry }) => !entry.title],
+  [
+    "organisation",
+    ({ entry: { title, organisation } }) =>
+      organisation ? isNoEmployer(organisation) : !hasNoEmployer(title) && !TIME_OFF.test(title),
+  ],
+  ["torn", ({ entry: { title, organisation } }) => isNoName(title) || isNoName(organisation)],
+  ["torn", ({ entry: { place, notes } }) => [place, ...notes].some(isTorn)],
+  ["torn", ({ entry: { title } }) => !isJobTitle(title) && tellsDeed(title)],
+  [
+    "torn",
+    ({ entry: { title, notes } }) => !isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)),
+  ],
+  ["several", ({ entry: { period }, head }) => head.some((line) => !namesTimeOff(line) && datesOther(line, period))],
+  ["lines", ({ next, isGapBelow }) => isGapBelow || (next !== undefined && !(next.title && next.period))],
+  ["lines", ({ entry }) => entry.lines.some(({ text }) => tellsTwice(text))],
+];
+
+export function doubtsOfJobs({ roles, lines, headings, furniture }: Reading): [Entry, Doubt[]][] {
+  const placesOf = (entry: Entry) => [entry, ...entry.lines].flatMap(({ from }) => from);
+  const read = new Set([...roles.flatMap(placesOf), ...furniture.flatMap(({ from }) => from)]);
+  const opened = new Set(headings.flatMap(({ from }) => from));
+  return roles.map((entry, at) => {
+    const next = roles[at + 1];
+    const [first, end] = [Math.min(...entry.from), next ? Math.min(...placesOf(next)) : 0];
+    const between = lines.map((_, line) => line).slice(first, Math.max(first, end));
+    const isGapBelow = !between.some((line) => opened.has(line)) && between.some((line) => !read.has(line));
+    const job = { entry, head: entry.from.map((line) => lines[line] ?? ""), next, isGapBelow };
+    return [entry, [...new Set([...entry.doubts, ...SIGNS.flatMap(([doubt, holds]) => (holds(job) ? doubt : []))])]];
+  });
+}
+
+export const doubtsOfStudies = (studies: readonly Entry[]): [Entry, Doubt[]][] =>
+  studies.map((entry) => {
+    const { title, organisation, place, notes, doubts } = entry;
+    return [entry, [title, organisation, place, ...notes].some(isTorn) ? ["torn", ...doubts] : doubts];
+  });
