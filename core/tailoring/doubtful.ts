@@ -29,6 +29,10 @@ const WORTH_ASKING: Readonly<Record<string, readonly Doubt[]>> = {
   education: ["torn"],
 };
 
+/** Nothing is in doubt any more, and their owner has said that we read all of them right. */
+export const isCareerConfirmed = ({ reading, word, today }: Known): boolean =>
+  careerOf(reading, word, { language: "en", today }).isSettled;
+
 /** What we may have read wrongly, as it stands in a copy. */
 export function doubtfulIn(doc: ResumeDoc, { reading, word, today }: Known): DoubtfulHead[] {
   const { roles, education } = careerOf(reading, word, { language: languageOfDoc(doc), today });
