@@ -40,7 +40,7 @@ const BREAK = new RegExp(
     // "Hay NSW 2711 / 0491 …": no area code begins so.
     "(?<=\\p{L} [1-9]\\d{3,4})\\s+\\/\\s+",
     // "0171 … Courriel: ann@example.org": behind a number the next word with a colon names another item.
-    "(?<=\\d) (?=\\p{Lu}[\\p{L}-]+ ?: ?\\S)",
+    "(?<=\\d),? (?=\\p{Lu}[\\p{L}-]+ ?: ?\\S)",
     "(?<=\\S) (?=ชื่อเล่น |ไลน์ ?:? ?[\\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)",
     "(?<=\\S) (?=(?:Date of birth|Geburtsdatum):? \\d)",
     // "ชื่อ สมชาย นามสกุล ใจดี"

@@ -1,6 +1,7 @@
 import { anyOf, withoutThaiMarks } from "../../text/plain";
 import { remembering } from "../../text/remembering";
 import type { SectionKind } from "../reading";
+import { speller } from "./misspelt";
 
 /**
  * The words that headings are made of; `*` stands for the rest of a word. Of several in one heading the first row
@@ -132,6 +133,12 @@ const BESIDE = new Set(
   ),
 );
 
+const OFTEN_HEADED: readonly SectionKind[] = [
+  ...(["experience", "education", "skills", "languages", "certificates", "references", "interests"] as const),
+];
+const spelt = speller([...TELLING.flatMap(([kind, words]) => (OFTEN_HEADED.includes(kind) ? words : [])), ...BESIDE]);
+const isHeadingWord = (word: string) => BESIDE.has(word) || kindOfWords([word]) !== undefined;
+
 const KINDS = TELLING.map(([kind, words]) => {
   const forms = plainly(words).replaceAll("*", ".*").split(/\s+/);
   return { kind, word: new RegExp(`^(?:${forms.join("|")})$`) };
@@ -152,7 +159,13 @@ function partsOf(text: string): { name: string; parts: string[][] } {
     .replace(/^(?:\d{1,2}|(?!i )[ivx]{1,4})[.)]? |\(.*\)/g, "")
     .replace(/^[^\p{L}]+|[\s:.!#=_|–—-]+$/gu, "")
     .replace(/\s+/g, " ");
-  return { name, parts: name.split(AND).map((part) => part.split(" ").filter(Boolean)) };
+  return {
+    name,
+    parts: name
+      .split(AND)
+      .map((part) => part.split(" ").filter(Boolean))
+      .map((words) => words.map((word) => (isHeadingWord(word) ? word : spelt(word)))),
+  };
 }
 
 const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
