@@ -1,7 +1,6 @@
 // A table is drawn cell by cell and row by row. Where a page shows that by its geometry, each of its rows becomes one
 // row of whole cells, however their lines stand beside each other.
 import type { LineEnd } from "../../contract/print";
-import { startsWithAction, tellsDeed } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
@@ -17,7 +16,6 @@ import { OPEN_END } from "../lines/wrapped";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { knownHeading, opensSection } from "../sections/heading-words";
-import { beginsDeed } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
 import { isCountry } from "../words/places";
 import { borderedRowsIn } from "./bordered-rows";
@@ -264,9 +262,8 @@ function isTable(table: Table): boolean {
 /** Points have bullets, or stand in a column that is named after them. */
 const POINT = new RegExp(`^${BULLET}|^[-–*▪●○◦■➢] ?\\S`, "u");
 
-function laidOut({ rows: drawn, columns }: Table): Box[] {
+function laidOut({ rows, columns }: Table): Box[] {
   const columnOf = ({ x, end }: TableCell) => columns.findIndex((column) => x < column.end && end > column.x);
-  const rows = drawn.map((row) => row.map((cell) => withDrawnBullets(cell, columns[columnOf(cell)])));
   const ofPoints = new Set(rows.flat().filter(tellsPoints).map(columnOf));
   if (columns.length === 2) return rows.flatMap((row) => datedRow(row, columns));
   const span = spanOf(columns);
@@ -312,29 +309,6 @@ function laidOut({ rows: drawn, columns }: Table): Box[] {
 }
 
 const isPoint = ({ text }: Box) => POINT.test(text);
-
-/** In points: less may be the width of a letter. */
-const LEAST_INDENT = 6;
-
-/** Many bullets are drawn and not written: then their texts stand further in than what the cell names above them. */
-function withDrawnBullets(cell: TableCell, column: Column | undefined): TableCell {
-  const edge = Math.max(...cell.lines.map(({ x }) => x));
-  const isInside = (box: Box | undefined) => box !== undefined && edge - box.x < 1;
-  const areEdges = cell.lines.every((box) => isInside(box) || box.x < edge - LEAST_INDENT);
-  if (!areEdges || isInside(cell.lines[0]) || cell.lines.some(isPoint)) return cell;
-  const lines = cell.lines.map((box, at) => {
-    const above = cell.lines[at - 1];
-    const isFull = above && isInside(above) && above.end + firstWordWidth(box) > (column?.end ?? 0);
-    const goesOn = isFull && !beginsPoint(box.text, above.text);
-    return isInside(box) && !goesOn && !startsSmall(box.text) ? withText(box, `${BULLET} ${box.text}`) : box;
-  });
-  return { ...cell, lines };
-}
-
-/** "Mentored two graduates", "Abrechnung der Fahrten": where a line is full, what was done next still begins like that. */
-const beginsPoint = (text: string, above: string) =>
-  !OPEN_END.test(above) &&
-  (startsWithAction(text) || beginsDeed(text) || (tellsDeed(text) && /(?:^|\s)[\p{Lu}\d]\S*$/u.test(above)));
 
 /** "Achievements:", "Results:" */
 const labelsPoints = (text: string) => POINTS_LABEL.test(text) || /^\p{Lu}[\p{L} ]{2,24}:$/u.test(text);
