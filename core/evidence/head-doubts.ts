@@ -5,7 +5,7 @@ import { datesIn } from "../reading/dates";
 import { isWithin } from "../reading/entries/positions";
 import type { Entry, Period, Reading } from "../reading/reading";
 import { isEmployer } from "../reading/words/organisations";
-import { tellsDeed } from "../text/deeds";
+import { startsWithAction, tellsDeed } from "../text/deeds";
 import { APPRENTICE, isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../trades/titles";
 
 interface Job {
@@ -30,9 +30,10 @@ export const hasNoEmployer = (title: string) =>
 
 /** "… calculator in Kotlin Mentored two graduates", "… für 24 Mitarbeitende Einführung der Kurve": two points in one. */
 const tellsTwice = (text: string) =>
-  [...text.matchAll(/(?<=[\p{L}\d%)]) (?=\p{Lu}\p{Ll}+(ed|ung) [\p{Ll}\d])/gu)].some(
-    ({ index, 1: ending }) => ending === "ed" || /(?:^|\s)[\p{Lu}\d]\S*$/u.test(text.slice(0, index)),
-  );
+  [...text.matchAll(/(?<=[\p{L}\d%)]) (?=\p{Lu}\p{Ll}+ [\p{Ll}\d])/gu)].some(({ index }) => {
+    const [above, below] = [text.slice(0, index), text.slice(index + 1)];
+    return startsWithAction(below) || (tellsDeed(below) && /(?:^|\s)[\p{Lu}\d]\S*$/u.test(above));
+  });
 
 const namesTimeOff = (line: string) => line.split(/[(,] ?/).some((part) => TIME_OFF.test(part));
 /** Another time than that of the job; the whole time with its employer is none. */
@@ -58,16 +59,26 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
   ["lines", ({ entry }) => entry.lines.some(({ text }) => tellsTwice(text))],
 ];
 
-export function doubtsOfJobs({ roles, lines, headings, furniture }: Reading): [Entry, Doubt[]][] {
-  const placesOf = (entry: Entry) => [entry, ...entry.lines].flatMap(({ from }) => from);
-  const read = new Set([...roles.flatMap(placesOf), ...furniture.flatMap(({ from }) => from)]);
-  const opened = new Set(headings.flatMap(({ from }) => from));
+export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
+  const { roles, lines, headings, furniture, unplaced } = reading;
+  const placesIn = (parts: readonly Pick<Entry, "from">[]) => parts.flatMap(({ from }) => from);
+  const read = new Set(placesIn([...roles.flatMap((entry) => [entry, ...entry.lines]), ...furniture]));
+  const lost = new Set(placesIn(unplaced));
+  const opened = new Set(placesIn(headings));
+  /** Down to the next job or heading. */
+  const hasGapBelow = (entry: Entry, next: Entry | undefined) => {
+    const start = Math.min(...entry.from);
+    const end = next ? Math.min(...placesIn([next, ...next.lines])) : lines.length;
+    const below = Array.from({ length: Math.max(0, end - start) }, (_, at) => start + at);
+    const heading = below.findIndex((at) => opened.has(at));
+    return below
+      .slice(0, heading < 0 ? undefined : heading)
+      .some((at) => lost.has(at) || (next && heading < 0 && !read.has(at)));
+  };
   return roles.map((entry, at) => {
     const next = roles[at + 1];
-    const [first, end] = [Math.min(...entry.from), next ? Math.min(...placesOf(next)) : 0];
-    const between = lines.map((_, line) => line).slice(first, Math.max(first, end));
-    const isGapBelow = !between.some((line) => opened.has(line)) && between.some((line) => !read.has(line));
-    const job = { entry, head: entry.from.map((line) => lines[line] ?? ""), next, isGapBelow };
+    const head = entry.from.map((line) => lines[line] ?? "");
+    const job = { entry, head, next, isGapBelow: hasGapBelow(entry, next) };
     return [entry, [...new Set([...entry.doubts, ...SIGNS.flatMap(([doubt, holds]) => (holds(job) ? doubt : []))])]];
   });
 }
