@@ -23,6 +23,8 @@ const isTorn = (text: string) => text.split("(").length !== text.split(")").leng
 const isNoName = (text: string) =>
   isTorn(text) || text.length > LONGEST_NAME || /: \S|:$|\p{Ll}{3}\.$/u.test(text) || datesIn(text).length > 0;
 
+const isPhrase = (text: string) => / \p{Ll}{3,}/u.test(text) && !isEmployer(text);
+
 /** "Koch im Ristorante Bella Vista" names it in the title. Thai has no space within a title, so a name may follow one. */
 const NAMES_EMPLOYER = / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}|[\u0e00-\u0e7f] [\u0e00-\u0e7f]/u;
 export const hasNoEmployer = (title: string) =>
@@ -34,6 +36,9 @@ const tellsTwice = (text: string) =>
     const [above, below] = [text.slice(0, index), text.slice(index + 1)];
     return startsWithAction(below) || (tellsDeed(below) && /(?:^|\s)[\p{Lu}\d]\S*$/u.test(above));
   });
+
+/** "Before 98: Warehouse man at Dunning & Sons" */
+const TELLS_OF_BEFORE = /^\p{Lu}\p{Ll}+ (?:19|20)?\d\d: \p{Lu}/u;
 
 const namesTimeOff = (line: string) => line.split(/[(,] ?/).some((part) => TIME_OFF.test(part));
 /** Another time than that of the job; the whole time with its employer is none. */
@@ -49,12 +54,15 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
   ],
   ["torn", ({ entry: { title, organisation } }) => isNoName(title) || isNoName(organisation)],
   ["torn", ({ entry: { place, notes } }) => [place, ...notes].some(isTorn)],
+  // "Behind the bar" above "Barmaid, The Moon Under Water" is no employer.
+  ["torn", ({ entry: { title, organisation } }) => title.includes(", ") && isPhrase(organisation)],
   ["torn", ({ entry: { title } }) => !isJobTitle(title) && tellsDeed(title)],
   [
     "torn",
     ({ entry: { title, notes } }) => !isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)),
   ],
   ["several", ({ entry: { period }, head }) => head.some((line) => !namesTimeOff(line) && datesOther(line, period))],
+  ["several", ({ entry }) => entry.lines.some(({ text }) => TELLS_OF_BEFORE.test(text))],
   ["lines", ({ next, isGapBelow }) => isGapBelow || (next !== undefined && !(next.title && next.period))],
   ["lines", ({ entry }) => entry.lines.some(({ text }) => tellsTwice(text))],
 ];

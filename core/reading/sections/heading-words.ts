@@ -59,7 +59,7 @@ const WHOLE: [SectionKind, string][] = [
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
     emergency contacts, emergency contact details, in case of emergency`],
   ["interests", "nebenbei, privat, private life, outside work, outside school, away from work"],
-  ["other", "additional, additional information, other information, other, außerdem, sonst noch, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
+  ["other", "additional, additional information, other information, other, außerdem, sonst noch, teaching, judging, research, military service, driving licence, driving license, driver's license, führerschein, führerausweis, fahrausweis, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
 
 /** The same in somebody's own words. People understand them, hiring software does not. */
@@ -177,10 +177,11 @@ export const headsSeveral = (text: string): boolean =>
   new Set(partsOf(text).parts.flatMap((words) => (words.length ? kindOfPart(words) : []))).size > 1;
 
 /** "Where I have worked", "Was ich gelernt habe", "My working life so far" */
-const IN_FIRST_PERSON = /^(?:(?:what|where) i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;
+const IN_FIRST_PERSON = /^(?:(?:what|where|jobs|places) (?:that )?i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;
 const DOINGS: [SectionKind, RegExp][] = [
   ["education", / (?:learn(?:t|ed)|studied|gelernt|studiert)(?: |$)/],
   ["experience", / (?:worked|done|gearbeitet|gemacht)(?: |$)|^(?:where i work|wo ich (?:arbeite|war))$/],
+  ["experience", /^(?:jobs|places) (?:that )?i(?: have|['’]ve)? (?:had|worked)/],
   ["experience", / (?:work|jobs?|career|working life|arbeitsleben|berufsleben|berufsweg)(?: so far| bisher)?$/],
 ];
 const MOST_WORDS_OF_OWN = 6;
