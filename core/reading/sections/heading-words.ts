@@ -114,8 +114,10 @@ const ANY_WORK = anyOf(
 /** "Ferienjobs", "Aushilfstätigkeiten", "Festanstellung" */
 const WORK_IN_ONE_WORD =
   "(?:ferien|studenten|schüler|mini|aushilfs|saison|gelegenheits|werkstudenten|teilzeit|zeit)-?(?:jobs?|tätigkeit(?:en)?|arbeit(?:en)?|stellen?)|festanstellung(?:en)?|selbstst?ändigkeit|freiberuflichkeit|berufsleben|erwerbsleben|freelancing|self-employment|งานอิสระ|งานฟรีแลนซ์|งานชั่วคราว|งานพาร์ทไทม์|งานก่อนหน้า(?:นี้)?";
+const BESIDE_STUDIES = "(?:neben|während) (?:dem|der|des) \\p{L}+|while \\p{L}+(?: \\p{L}+)?|during (?:my )?studies";
 const SOME_WORK = new RegExp(
-  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|${withoutThaiMarks(WORK_IN_ONE_WORD)})$`,
+  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|(?:${ANY_WORK}) (?:${BESIDE_STUDIES})|${withoutThaiMarks(WORK_IN_ONE_WORD)})$`,
+  "u",
 );
 
 /** "Summer jobs", and not "Employment": it leaves open what else there was. */
@@ -187,7 +189,6 @@ const DOINGS: [SectionKind, RegExp][] = [
 const MOST_WORDS_OF_OWN = 6;
 
 function kindOfOwnWords(name: string): SectionKind | undefined {
-  if (SOME_WORK.test(name)) return "experience";
   if (!IN_FIRST_PERSON.test(name) || name.split(" ").length > MOST_WORDS_OF_OWN) return undefined;
   return DOINGS.find(([, words]) => words.test(name))?.[0];
 }
@@ -204,7 +205,7 @@ export function isInOwnWords(heading: string): boolean {
 export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
   const { name, parts } = partsOf(text);
-  if (TIMES.has(name)) return "experience";
+  if (TIMES.has(name) || SOME_WORK.test(name)) return "experience";
   return WHOLE_NAMES.get(name) ?? parts.map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
 }
 
@@ -221,7 +222,9 @@ export const knownHeading = remembering((text): SectionKind | null => {
       ? kindOfHeading(text)
       : null;
   const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
-  return WHOLE_NAMES.has(name) || kindOfOwnWords(name) || parts.flat().every(isOfHeading) ? kindOfHeading(text) : null;
+  return WHOLE_NAMES.has(name) || SOME_WORK.test(name) || kindOfOwnWords(name) || parts.flat().every(isOfHeading)
+    ? kindOfHeading(text)
+    : null;
 });
 
 const OF_JOBS_TOO: ReadonlySet<SectionKind | null> = new Set(["awards", "projects", "skills"]);
