@@ -84,7 +84,7 @@ const TIMES = new Set(
     bisher, ปัจจุบัน, ตอนนี้, ขณะนี้, ก่อนหน้านี้, ก่อนหน้า, ก่อนหน้านั้น, เมื่อก่อน, ที่ผ่านมา, อดีต`).split(/,\s+/),
 );
 /** "Before that": most of these words end dates as well, so that only their place shows a heading. */
-export const headsTime = (text: string): boolean => TIMES.has(partsOf(text).name);
+export const headsTime = (text: string): boolean => TIMES.has(nameOf(text));
 
 /** Work beside the career, or before it. */
 const SIDE_WORK =
@@ -121,7 +121,7 @@ const SOME_WORK = new RegExp(
 );
 
 /** "Summer jobs", and not "Employment": it leaves open what else there was. */
-export const headsSomeWork = (text: string): boolean => SOME_WORK.test(partsOf(text).name);
+export const headsSomeWork = (text: string): boolean => SOME_WORK.test(nameOf(text));
 
 const BESIDE = new Set(
   `top professional relevant selected key core technical additional other further personal work working career academic my me
@@ -156,19 +156,19 @@ const WHOLE_NAMES = new Map([...namesIn(WHOLE), ...OWN_NAMES]);
 const LONGEST_HEADING = 60;
 const AND = /[&,/+|]|\s(?:and|und|u\.|et)\s|และ/;
 
-function partsOf(text: string): { name: string; parts: string[][] } {
-  const name = plainly(text)
+const nameOf = (text: string) =>
+  plainly(text)
     .replace(/^(?:\d{1,2}|(?!i )[ivx]{1,4})[.)]? |\(.*\)/g, "")
     .replace(/^[^\p{L}]+|[\s:.!#=_|–—-]+$/gu, "")
     .replace(/\s+/g, " ");
-  return {
-    name,
-    parts: name
-      .split(AND)
-      .map((part) => part.split(" ").filter(Boolean))
-      .map((words) => words.map((word) => (isHeadingWord(word) ? word : spelt(word)))),
-  };
-}
+
+const partsOf = (name: string): string[][] =>
+  name.split(AND).map((part) =>
+    part
+      .split(" ")
+      .filter(Boolean)
+      .map((word) => (isHeadingWord(word) ? word : spelt(word))),
+  );
 
 const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
 
@@ -176,7 +176,7 @@ const kindOfPart = (words: readonly string[]) => WHOLE_NAMES.get(words.join(" ")
 
 /** "Awards / Workshops": none of our headings says both. */
 export const headsSeveral = (text: string): boolean =>
-  new Set(partsOf(text).parts.flatMap((words) => (words.length ? kindOfPart(words) : []))).size > 1;
+  new Set(partsOf(nameOf(text)).flatMap((words) => (words.length ? kindOfPart(words) : []))).size > 1;
 
 /** "Where I have worked", "Was ich gelernt habe", "My working life so far" */
 const IN_FIRST_PERSON = /^(?:(?:what|where|jobs|places) (?:that )?i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;
@@ -197,16 +197,16 @@ const PICTURED = /toolbox|werkzeugk/;
 
 /** "My journey", "What I studied", "Toolbox", "Before that": whoever looks for a section's usual name finds none. */
 export function isInOwnWords(heading: string): boolean {
-  const { name } = partsOf(heading);
+  const name = nameOf(heading);
   return OWN_NAMES.has(name) || TIMES.has(name) || PICTURED.test(name) || kindOfOwnWords(name) !== undefined;
 }
 
 /** The kind that a heading's words point to, given that it is a heading. */
 export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
-  const { name, parts } = partsOf(text);
+  const name = nameOf(text);
   if (TIMES.has(name) || SOME_WORK.test(name)) return "experience";
-  return WHOLE_NAMES.get(name) ?? parts.map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
+  return WHOLE_NAMES.get(name) ?? partsOf(name).map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
 }
 
 /**
@@ -215,14 +215,17 @@ export function kindOfHeading(text: string): SectionKind | null {
  */
 export const knownHeading = remembering((text): SectionKind | null => {
   if (text.length > LONGEST_HEADING || /[,;]$|\d\d\d/.test(text)) return null;
-  const { name, parts } = partsOf(text);
+  const name = nameOf(text);
   // These name a field of work as often as they head a section.
   if (/^(?:[a-z]+ )?(?:development|project|programming|computer|community|engagement)$/.test(name))
     return name === "professional development" || name === "engagement" || name === "soziales engagement"
       ? kindOfHeading(text)
       : null;
   const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
-  return WHOLE_NAMES.has(name) || SOME_WORK.test(name) || kindOfOwnWords(name) || parts.flat().every(isOfHeading)
+  return WHOLE_NAMES.has(name) ||
+    SOME_WORK.test(name) ||
+    kindOfOwnWords(name) ||
+    partsOf(name).flat().every(isOfHeading)
     ? kindOfHeading(text)
     : null;
 });

@@ -102,7 +102,7 @@ function isOnlyWork(section: Section, all: readonly Section[], habits: Habits): 
     const jobs = one.heading?.kind === "other" ? jobsIn(one, habits) : [];
     return jobs.length > 1 && 2 * jobs.filter(isJob).length > jobs.length;
   };
-  return section === all.find(hasJobs);
+  return hasJobs(section) && section === all.find(hasJobs);
 }
 
 /** "Behind the bar", below "Work Experience": each entry names a job, an employer and how long it lasted. */
