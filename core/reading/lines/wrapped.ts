@@ -17,6 +17,7 @@ import { type HasRoom, type IsFull, roomIn, SAME_EDGE } from "./full-lines";
 import { isCutEmail, joinedTexts, lacksObject, leadsOnInThai } from "./hyphens";
 import { type Cell, type Line, lookOf, wordsOf } from "./line";
 import { CHARACTER_WIDTH } from "./plain";
+import { giveReason } from "./reasons";
 import { SAME_GAP, type Spacing, spacingOf, startsSmall } from "./spacing";
 
 const MOST_LINES_OF_A_POINT = 30;
@@ -79,6 +80,7 @@ export function joinWrapped(
           })
         : null;
     const { answer, rule } = seen ? decided(seen) : PARTED;
+    giveReason(line.from, answer, rule);
     if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
     else points.push([line]);
   }
