@@ -14,7 +14,7 @@ import {
 } from "node:fs";
 import { tmpdir } from "node:os";
 import { basename, dirname, join, relative, resolve } from "node:path";
-import { runnerImport } from "vite";
+import { createServer } from "vite";
 import { writeGeneratedModules } from "./generated-modules.mjs";
 import { ensurePackages, giveUp, root } from "./product.mjs";
 
@@ -29,25 +29,36 @@ const SAMPLES = ["e2e/resumes", "core/ats/testing/resumes"];
  * Reads files by the sources of one folder: the working tree, or an earlier state of it.
  * @template Result
  * @param {string} sources
- * @param {(load: <Module>(path: string) => Promise<Module>) => Promise<(resume: string | Print) => Result>} readerIn
- * @returns {Promise<(file: string) => Promise<Result>>}
+ * @param {(load: (path: string) => Promise<any>) => Promise<(resume: string | Print) => Result>} readerIn
+ * @returns {Promise<{ read(file: string): Promise<Result>, end(): Promise<void> }>}
  */
 async function readerOf(sources, readerIn) {
-  /** @type {<Module>(path: string) => Promise<Module>} */
-  const load = async (path) =>
-    (await runnerImport(join(sources, path), { root: sources, configFile: false, logLevel: "error" })).module;
+  // Some modules load others only when a file needs them.
+  const server = await createServer({
+    root: sources,
+    configFile: false,
+    logLevel: "error",
+    appType: "custom",
+    optimizeDeps: { noDiscovery: true },
+    server: { middlewareMode: true, ws: false, watch: null },
+  });
+  /** @type {(path: string) => Promise<any>} */
+  const load = (path) => server.ssrLoadModule(join(sources, path));
   /** @type {typeof import("../core/ats/pdf-text")} */
   const { atsReadPdf } = await load("core/ats/pdf-text.ts");
   /** @type {typeof import("../core/reading/print/runs")} */
   const { printOf } = await load("core/reading/print/runs.ts");
   const { getDocument, VerbosityLevel } = await import("pdfjs-dist/legacy/build/pdf.mjs");
-  const read = await readerIn(load);
-  return async (file) => {
-    if (!file.endsWith(".pdf")) return read(readFileSync(file, "utf8"));
-    const pdf = await atsReadPdf(new Uint8Array(readFileSync(file)), {
-      getDocument: (options) => /** @type {any} */ (getDocument({ ...options, verbosity: VerbosityLevel.ERRORS })),
-    });
-    return read(printOf(pdf.pageItems) ?? pdf.text);
+  const readerHere = await readerIn(load);
+  return {
+    async read(file) {
+      if (!file.endsWith(".pdf")) return readerHere(readFileSync(file, "utf8"));
+      const pdf = await atsReadPdf(new Uint8Array(readFileSync(file)), {
+        getDocument: (options) => /** @type {any} */ (getDocument({ ...options, verbosity: VerbosityLevel.ERRORS })),
+      });
+      return readerHere(printOf(pdf.pageItems) ?? pdf.text);
+    },
+    end: () => server.close(),
   };
 }
 
@@ -144,13 +155,15 @@ async function compare(files) {
   const folder = mkdtempSync(join(tmpdir(), "zelmora-read-"));
   try {
     const readers = { before: await plainReader(lastCommit(join(folder, "sources"))), now: await plainReader(root) };
-    for (const [when, read] of Object.entries(readers))
+    for (const [when, { read, end }] of Object.entries(readers)) {
       for (const [at, file] of files.entries()) {
         const target = join(folder, when, `${at}-${basename(file)}`);
         mkdirSync(dirname(target), { recursive: true });
         const lines = await read(file).then(told, ({ message }) => [`not read: ${message}`]);
         writeFileSync(target, `${relative(root, file)}\n${lines.join("\n")}\n`);
       }
+      await end();
+    }
     const shown = ["--no-pager", "diff", "--no-index", "--unified=1", "before", "now"];
     const { status } = spawnSync("git", shown, { cwd: folder, stdio: "inherit" });
     if (!status) console.log(`All ${files.length} files read as before.`);
@@ -170,9 +183,10 @@ const files = (paths.length ? paths.map((path) => resolve(path)) : SAMPLES.map((
 );
 if (isComparing) await compare(files);
 else {
-  const read = await explainingReader();
+  const { read, end } = await explainingReader();
   for (const file of files) {
     const explained = await read(file);
     console.log([`\n# ${file}`, ...linesTold(explained), "", ...told(explained.reading)].join("\n"));
   }
+  await end();
 }
