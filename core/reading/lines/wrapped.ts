@@ -383,8 +383,10 @@ const ANYWHERE: Record<string, Rule> = {
     const isApart = line.gap >= 1 || beginsWithRange(first?.cells[0]);
     return whether(!isOpen && isApart && beginsWithRange(next), false);
   },
-  "dates at the start": ({ next, isSmall, isOpen }) => {
+  "dates at the start": ({ next, isSmall, isOpen, hangs }) => {
     const [date] = isSmall || isOpen ? [] : datesIn(next.text);
+    // "• Renewed the front of a house with 64" above "flats (2021 – 2023)", which stands below the text of the point
+    if (hangs && date && date.at > 0) return undefined;
     return whether(Boolean(date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)), false);
   },
   "names with dates": ({ cell, next, isSmall, isOpen, isCut, hangs }) => {
@@ -393,7 +395,8 @@ const ANYWHERE: Record<string, Rule> = {
     // So it is behind a small word, with which no name ends: "Nursing Council, registered".
     const isRest = isCut && (hangs || (isSince(next.text) && /\s\p{Ll}+$/u.test(cell.text)));
     const couldBegin = !isSmall || (date?.at === 0 && !isRest);
-    const isOfHead = date?.isRange === true && date.end >= next.text.length - 1 && couldBegin;
+    const isBelowText = hangs && date !== undefined && date.at > 0;
+    const isOfHead = date?.isRange === true && date.end >= next.text.length - 1 && couldBegin && !isBelowText;
     return whether(isOfHead, false);
   },
   "names with dates above": ({ cell, isSmall, isOpen, isCut, hangs }) => {
