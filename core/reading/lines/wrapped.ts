@@ -274,9 +274,9 @@ const MEASURED: Record<string, Rule> = {
   "a line that stands elsewhere too": ({ next, isOpen, repeated }) =>
     whether(!isOpen && repeated.has(next.text), false),
   // Some type a space behind their last word too, or end lines within one text.
-  "cut by the page's width": ({ line, cell, next, hasRoom, isMarked }) =>
+  "cut by the page's width": ({ line, cell, next, hasRoom, hangs }) =>
     whether(
-      (isCutBefore(cell, next) || (isMarked && couldBeCutInThai(cell, next))) &&
+      (isCutBefore(cell, next) || (hangs && couldBeCutInThai(cell, next))) &&
         !hasRoom &&
         line.gap < 1 &&
         cell.size === next.size,
@@ -486,7 +486,7 @@ const IN_PRINT: Record<string, Rule> = {
   // Under a bullet the text hangs; what begins further left is something else.
   "further left": ({ above, cell, next, isMarked, isSmall, isOpen }) => {
     const isBesideDates = isOpen && cell !== above.cells[0];
-    return whether(next.x < cell.x - (isMarked ? 3 * next.size : SAME_EDGE) && !isSmall && !isBesideDates, false);
+    return whether(next.x < cell.x - (isMarked ? next.size : SAME_EDGE) && !isSmall && !isBesideDates, false);
   },
   // Of somebody's own portrait every line goes on but the last.
   "a line of a text": ({ line, cell, next, isMarked, isEnded, textFrom, widest, spacing }) =>
