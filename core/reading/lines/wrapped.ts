@@ -486,7 +486,9 @@ const IN_PRINT: Record<string, Rule> = {
   // Under a bullet the text hangs; what begins further left is something else.
   "further left": ({ above, cell, next, isMarked, isSmall, isOpen }) => {
     const isBesideDates = isOpen && cell !== above.cells[0];
-    return whether(next.x < cell.x - (isMarked ? next.size : SAME_EDGE) && !isSmall && !isBesideDates, false);
+    // Some wrap a point below its bullet. Thai has no small letters that would show it.
+    const room = !isMarked ? SAME_EDGE : isThai(next.text) ? next.size / 2 : next.size;
+    return whether(next.x < cell.x - room && !isSmall && !isBesideDates, false);
   },
   // Of somebody's own portrait every line goes on but the last.
   "a line of a text": ({ line, cell, next, isMarked, isEnded, textFrom, widest, spacing }) =>
@@ -620,9 +622,9 @@ const IN_PRINT: Record<string, Rule> = {
   "a full stop": ({ above, line, cell, isEnded, isCut, spacing: { isSpaced, isTight } }) =>
     whether(isEnded, isCut && line.page === above.page && isSpaced(cell) && !isTight && !cell.text.endsWith(":")),
   // Browsers end a line early so that no word stands alone on the last one.
-  prose: ({ above, line, cell, next, isCut, hasRoom, spacing: { hasFullStops, isSpaced } }) => {
+  prose: ({ above, line, cell, next, isCut, hasRoom, isMarked, hangs, spacing: { hasFullStops, isSpaced } }) => {
     const isProse = /(?: \p{Ll}.*){3}|^[\u0e00-\u0e7f]{30}/u.test(cell.text.slice(0, 200));
-    const isUnder = Math.abs(next.x - cell.x) < next.size && lookOf(cell) === lookOf(next);
+    const isUnder = (hangs || !isMarked) && Math.abs(next.x - cell.x) < next.size && lookOf(cell) === lookOf(next);
     // Thai parts what somebody did by spaces: two points in one read well, half a sentence does not.
     const isThaiText = cell.text.length > LONG_LINE && isThai(cell.text.slice(-1)) && isThai(next.text);
     const goesOn = hasFullStops(cell) || isThaiText || (isSpaced(cell) && line.page === above.page);
