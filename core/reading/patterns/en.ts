@@ -143,7 +143,10 @@ export const en: Patterns = {
   sameEmployer: ["as above", "ditto"],
   opensSame: ["same", "the same"],
   branches: ["branch", "store"],
-  worksAs: ["working as", "worked as", "employed as", "work as"],
+  worksAs: [
+    ...["working as", "worked as", "employed as", "work as"],
+    ...["i was", "i am", "i'm", "i have been", "i've been", "i became"],
+  ],
   worksFor: ["in", "at", "with", "for"],
   terms: [
     "full time",
