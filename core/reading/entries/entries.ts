@@ -39,6 +39,7 @@ import {
   type Row,
   rowsOf,
 } from "./rows";
+import { withJobsApart } from "./several-jobs";
 import { withSubPoints } from "./sub-points";
 import { withWorkBehindDates } from "./told-behind";
 import { areLinesUnsure } from "./unsure-lines";
@@ -67,7 +68,7 @@ export function entriesIn(
 ): { unplaced: Passage[]; entries: Entry[] } {
   const ofForm = entriesOfForm(given, habits.dayOrder);
   if (ofForm) return { unplaced: [], entries: ofForm };
-  const section = leaning === OF_WORK ? withWorkBehindDates(given) : given;
+  const section = leaning === OF_WORK ? withWorkBehindDates(withJobsApart(given)) : given;
   const capitals = new Set(section.map(wordsOf).filter((text) => LONE_CAPITALS.test(text)));
   // One alone may be a name: a firm can be called "X".
   const isLost = (line: Line) => capitals.size > 1 && capitals.has(wordsOf(line));

@@ -108,6 +108,15 @@ export const de: Patterns = {
     ...["arbeite ich als", "arbeitete ich als", "habe ich als", "war ich", "bin ich", "ich war", "ich bin"],
   ],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
+  sentTo: [
+    "Einsatz bei",
+    "Einsatz beim",
+    "Einsatz im",
+    "Einsätze bei",
+    "eingesetzt bei",
+    "im Einsatz bei",
+    "im Einsatz für",
+  ],
   terms: [
     "vollzeit",
     "teilzeit",
