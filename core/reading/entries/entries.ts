@@ -24,7 +24,7 @@ import {
   type Row,
   rowsOf,
 } from "./rows";
-import { withJobsApart } from "./several-jobs";
+import { withAgenciesNamed, withJobsApart } from "./several-jobs";
 import { needsNoEmployer, shareEmployers, withKnownEmployers } from "./shared-employers";
 import { withWorkBehindDates } from "./told-behind";
 import { areLinesUnsure } from "./unsure-lines";
@@ -71,7 +71,7 @@ export function entriesIn(given: readonly Line[], leaning: Leaning, habits: Habi
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
   return {
     unplaced: [...unread.map(passageOf), ...doubtful],
-    entries: withEndsAtNext(withKnownEmployers(entries)),
+    entries: withEndsAtNext(withKnownEmployers(withAgenciesNamed(entries))),
   };
 }
 
@@ -92,13 +92,17 @@ function headsWithBodies(rows: readonly Row[], found: readonly Head[], outside: 
     // Forms name the employer under a label, below what was done there.
     const later = rows.slice(to + 1, found[at + 1]?.from).filter((row) => !notes.includes(row));
     const isOfHead = (row: Row) => row === rows[anchor] || (row.line.cells.length > 1 && Boolean(row.pieces[0]?.label));
-    const head = [...rows.slice(from, to + 1), ...later.filter(isOfHead)];
+    const named = [...rows.slice(from, to + 1), ...later.filter(isOfHead)];
+    // "Abschluss: IHK-Prüfung" below "Ausbildung zur Köchin" says how that ended.
+    const isResult = (row: Row, at: number) =>
+      leaning !== OF_WORK && row.pieces[0]?.label === "title" && named.slice(0, at).some(hasTitle);
+    const head = named.filter((row, at) => !isResult(row, at));
     return {
       // The dates of an entry stand once: any other is part of what the line says.
       head: head.map((row) => (row === rows[anchor] ? row : (row.whole ?? row))),
       anchor: anchor <= to ? anchor - from : 0,
       period: rows[anchor]?.period ?? null,
-      body: later.filter((row) => !isOfHead(row)),
+      body: [...named.filter(isResult), ...later.filter((row) => !isOfHead(row))],
       isFurtherPosition: false,
       employed: "",
     };

@@ -4,6 +4,7 @@ import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { type Line, withText } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
+import type { Entry } from "../reading";
 
 const AND = `(?:,|;|/|&|\\+|(?:${anyOf(wordsFor("and"))}))`;
 const JOINS_TIMES = new RegExp(`\\s*${AND}\\s+(?=(?:\\p{L}+\\.? )?[\\d./]*\\d{4})`, "u");
@@ -53,7 +54,7 @@ function eachEmployer(line: Line): Line[] {
   });
 }
 
-const SENT_TO = new RegExp(`,? ((?:${anyOf(wordsFor("sentTo"))}) [^,()]+)(?=,|$)`);
+const SENT_TO = new RegExp(`,? ((?:${anyOf(wordsFor("sentTo"))}) [^,()|·]*[^,()|·\\s])(?=\\s*(?:[,|·]|$))`);
 
 /** "Okapi Staffing, assigned to Heron Ltd, Leeds": the agency is the employer. */
 const withAgency = (line: Line): Line => ({
@@ -62,6 +63,14 @@ const withAgency = (line: Line): Line => ({
     SENT_TO.test(cell.text) ? withText(cell, cell.text.replace(SENT_TO, " ($1)")) : cell,
   ),
 });
+
+const IN_BRACKETS = new RegExp(`^(.+) \\(((?:${anyOf(wordsFor("sentTo"))}) [^()]+)\\)$`);
+
+export const withAgenciesNamed = (entries: readonly Entry[]): Entry[] =>
+  entries.map((entry) => {
+    const [, agency = "", assignment = ""] = IN_BRACKETS.exec(entry.organisation) ?? [];
+    return agency ? { ...entry, organisation: agency, notes: [assignment, ...entry.notes] } : entry;
+  });
 
 /** The lines, each with the names and the time of one job. */
 export const withJobsApart = (lines: readonly Line[]): Line[] =>
