@@ -100,8 +100,8 @@ const CLEARLY = 0.3;
 
 type Named = Pick<HeadWithBody, "head" | "anchor" | "isFurtherPosition">;
 
-export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
-  const sorted = heads.map((head) => sortedPieces(head, leaning));
+/** What the entries of a section show together: what stands in each place of their heads. */
+function evidenceIn(sorted: readonly ReturnType<typeof sortedPieces>[], leaning: Leaning) {
   const slots = groupsOf(
     sorted.flatMap(({ names, places }) => [...names, ...places]),
     ({ slot }) => slot,
@@ -127,6 +127,13 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
   const trades = new Set(
     sorted.flatMap(({ names }) => names.filter(({ title }) => title).map(({ text }) => lastWordOf(text))),
   );
+
+  return { own, elsewhere, pointsOf, placeSlots, trades };
+}
+
+export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
+  const sorted = heads.map((head) => sortedPieces(head, leaning));
+  const { own, elsewhere, pointsOf, placeSlots, trades } = evidenceIn(sorted, leaning);
 
   const isFirm = ({ text, title, organisation, label }: Slotted) =>
     organisation && !title && label !== "title" && !smallWordsIn(text) && !tellsDeed(text);

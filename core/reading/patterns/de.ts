@@ -113,8 +113,21 @@ export const de: Patterns = {
   sameEmployer: ["ebenda", "ebd.", "dito"],
   opensSame: ["gleiche", "gleicher", "gleiches", "selbe", "selber", "selbes", "derselbe", "dieselbe", "dasselbe"],
   branches: ["Filiale", "Filialen", "Niederlassung", "Zweigstelle", "Geschäftsstelle", "Standort"],
-  worksAs: ["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],
+  worksAs: [
+    ...["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],
+    ...["arbeite ich als", "arbeitete ich als", "habe ich als", "war ich", "bin ich", "ich war", "ich bin"],
+  ],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
+  beforeYear: ["vor", "bis"],
+  sentTo: [
+    "Einsatz bei",
+    "Einsatz beim",
+    "Einsatz im",
+    "Einsätze bei",
+    "eingesetzt bei",
+    "im Einsatz bei",
+    "im Einsatz für",
+  ],
   terms: [
     "vollzeit",
     "teilzeit",

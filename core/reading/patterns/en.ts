@@ -148,8 +148,13 @@ export const en: Patterns = {
   sameEmployer: ["as above", "ditto"],
   opensSame: ["same", "the same"],
   branches: ["branch", "store"],
-  worksAs: ["working as", "worked as", "employed as", "work as"],
+  worksAs: [
+    ...["working as", "worked as", "employed as", "work as"],
+    ...["i was", "i am", "i'm", "i have been", "i've been", "i became"],
+  ],
   worksFor: ["in", "at", "with", "for"],
+  beforeYear: ["before", "prior to", "up to", "until"],
+  sentTo: ["assigned to", "assignment at", "on assignment at", "placed at", "placed with", "contracted to"],
   terms: [
     "full time",
     "full-time",

@@ -65,7 +65,7 @@ export function wholeSections({ lines }: Source): Section[] {
     const isFullHere =
       heading?.kind === "references" ? isFullList : heading?.kind === "contact" ? isFullDetail : isFull;
     const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
-    const named = withColumnsNamed(
+    const written = withColumnsNamed(
       joinWrapped(isList({ heading }) ? own : withoutLabelsOfYears(own), isFullHere, {
         alike: isList({ heading }) ? lists : [],
         hasRoomOnPage,
@@ -75,7 +75,8 @@ export function wholeSections({ lines }: Source): Section[] {
         textFrom: heading?.kind === "summary" ? SHORTEST_LINE_OF_TEXT : heading ? undefined : LONGEST_DETAIL,
       }),
       leaning,
-    ).map(withRolesTold);
+    );
+    const named = heading?.kind === "experience" ? withRolesTold(written) : written;
     const kind =
       heading?.kind === "other" ? (kindOfTable(named) ?? (isReached ? undefined : kindOfDetails(named))) : undefined;
     const lines =
