@@ -4,7 +4,7 @@ import type { Deliverable } from "../../core/contract/deliverable";
 import type { TailoringRun } from "../../core/contract/tailoring";
 import { NOTHING_SAID } from "../../core/evidence/corrections";
 import { asksForPhoto } from "../../core/jobs/advert/photo";
-import { doubtfulIn } from "../../core/tailoring/doubtful";
+import { doubtfulIn, isCareerConfirmed } from "../../core/tailoring/doubtful";
 import { wordedIn } from "../../core/writing/with-model/own-text";
 import type { Circumstances } from "../actions/action";
 import { digestOf } from "../ats/readings";
@@ -62,6 +62,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
   const today = context.services.now();
   // The text that was checked has a page's columns mixed.
   const read = await findReading(database, context.ownerKey, digestOf(original.text));
+  const known = read && { reading: read.reading, word, today };
   const stillWaits = ({ key, answer }: WaitingAnswer) =>
     answers.some((given) => given.key === key && given.answer === answer && given.decision !== "ignored");
   return {
@@ -75,7 +76,8 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     report,
     validation,
     waiting: (content.waiting ?? []).filter(stillWaits),
-    doubtful: read ? doubtfulIn(content.doc, { reading: read.reading, word, today }) : [],
+    doubtful: known ? doubtfulIn(content.doc, known) : [],
+    isCareerConfirmed: known ? isCareerConfirmed(known) : false,
     originalText: read?.tidyText ?? original.text,
     canBeGerman: copy.document.language !== "de" && hasModel(context.services),
     ...(asksForPhoto(job.desc) && { wantsPhoto: true }),

@@ -68,8 +68,8 @@ const HOW_LONG = /^(?:\d+|\p{Ll}+) (?:days?|weeks?|months?|years?|tage?|wochen?|
 const AT_A_LEVEL = /(?:level|stufe|niveau) \d$/i;
 /** "Labourer: Carried, cleaned, swept" */
 const DEED = /^(?!allied|applied|united|unlimited)\p{L}{3,}ed$/iu;
-/** "lobster": whoever writes with capitals gives one to a name. */
-const IN_SMALL_LETTERS = /^[\p{Script=Latin}\s,'’-]+$/u;
+/** "lobster": whoever writes with capitals gives one to a name. But "dm-drogerie markt" begins with no word. */
+const IN_SMALL_LETTERS = /^(?![^aeiouyäöü\s]+(?!\p{L}))[\p{Script=Latin}\s,'’-]+$/u;
 
 /** What stands in an employer's place and is surely none: a heading, a job, somebody's phone number. It is not told as one. */
 export const isNoEmployer = (name: string): boolean =>
@@ -97,11 +97,17 @@ const THAI_PERSON = /^(?:คน|ผู้|ช่าง|นัก)(?=[\u0e01-\u0e
 export const mayBeEmployer = ({ title, organisation }: Pick<Entry, "title" | "organisation">) =>
   !organisation && title.includes(" ") && !isJobTitle(title) && !THAI_PERSON.test(title);
 
+/** "Free Press, 1848 – 1923": nobody's job lasted so long. */
+const LONGEST_JOB = 60;
+const couldBeJob = ({ start, end }: Period) => (end.y ?? 0) - (start.y ?? 0) < LONGEST_JOB;
+
 /** A line that dates another time than its role belongs to another one. */
 const tellsOfAnotherTime = ({ period, lines }: Pick<Entry, "period" | "lines">) =>
   period !== null &&
   lines.some(({ text }) =>
-    datesIn(text).some(({ isRange, period: told }) => isRange && !told.end.present && !isWithin(told, period)),
+    datesIn(text).some(
+      ({ isRange, period: told }) => isRange && !told.end.present && couldBeJob(told) && !isWithin(told, period),
+    ),
   );
 
 /**

@@ -2,6 +2,7 @@ import type { AtsLayout } from "../contract/ats";
 import { type Drawing, withBorderedCells } from "../reading/print/borders";
 import { atsLinesOf, type PdfTextItem } from "../reading/print/pdf-lines";
 import { hasSpacedLetters, withClosedLetters } from "../reading/print/spaced-letters";
+import { withDrawnBullets } from "./drawn-bullets";
 import { withLineEnds } from "./line-ends";
 import { layoutOf, type PdfPageText } from "./pdf-layout";
 import { isText, type PdfMark, withSpokenTexts } from "./spoken-texts";
@@ -60,9 +61,9 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
     const info = await infoOf(pdf);
     const program = String(entryOf(info, "Producer") ?? "");
     for (const number of numbers) read.push(await readPage(await pdf.getPage(number), number <= MOST_DRAWN, program));
-    const pageItems = await withSpokenTexts(withBorderedCells(read, isText).map(withTaggedBullets), () =>
-      pdf.getData(),
-    );
+    const tagged = withBorderedCells(read, isText).map(withTaggedBullets);
+    const spoken = await withSpokenTexts(tagged, () => pdf.getData());
+    const pageItems = spoken.map((items, at) => withDrawnBullets(items, read[at]?.drawing));
     const isWritten = ({ isDrawn }: PdfTextItem) => !isDrawn;
     const pages = read.map((page, at) => ({
       ...page,

@@ -25,7 +25,8 @@ export function withTaggedBullets(items: readonly (PdfTextItem | PdfMark)[]): (P
 /** Between a label and its text stand the marks that open the text, and blanks. */
 const NEAR = 12;
 
-function bulletBefore({ lineEnd, ...text }: PdfTextItem): PdfTextItem {
+/** The bullet that people see before a text. */
+export function bulletBefore({ lineEnd, ...text }: PdfTextItem): PdfTextItem {
   const [a = 0, b = 0, c = 0, size = 0, x = 0, y = 0] = text.transform;
   const transform = [a, b, c, size, x - BEFORE_TEXT * Math.abs(size), y];
   return { ...text, str: BULLET, transform, width: Math.abs(size) / 2, isDrawn: true };

@@ -2,9 +2,9 @@
 
 /**
  * What to ask somebody about an entry before relying on it. "section": no heading says that this is work. "lines": a point may be two, half a one, or a part of the head.
- * "torn": a name of the head was cut in two.
+ * "torn": a name of the head was cut in two, or is none. "several": its head tells of more times than one.
  */
-export type Doubt = "title" | "organisation" | "period" | "section" | "lines" | "torn";
+export type Doubt = "title" | "organisation" | "period" | "section" | "lines" | "torn" | "several";
 
 export type CareerHead = Pick<CareerEntry, "title" | "organisation" | "dates">;
 

@@ -123,8 +123,10 @@ export interface TailoringRun {
   waiting: WaitingAnswer[];
   /** Jobs and courses of study that we may have read wrongly, as they stand in `doc`. */
   doubtful: DoubtfulHead[];
+  /** Their owner has said that we read all jobs and courses of study right. */
+  isCareerConfirmed?: boolean;
   worded?: WordedText[];
-  /** `ok`: every employer, title and date is the original's. */
+  /** `ok`: every employer, title and date is the original's, as we read it. */
   validation: { ok: boolean; issues: string[] };
   originalText: string;
   /** The posting asks for a photo. */

@@ -20,6 +20,7 @@ import { CAREER_SECTIONS, type CareerSection, type Corrections, type OwnersWord,
 import { entryFinder, headOf, isOwnLine, type MarkedEntry, outlineOf } from "./entries";
 import { languageOfReading } from "./gather";
 import { periodIn } from "./head-answers";
+import { doubtsOfJobs, doubtsOfStudies } from "./head-doubts";
 import { printedNotes, printedPlace } from "./head-notes";
 import { type OwnText, retelling } from "./own-texts";
 import { ownDatesOf, printedDates } from "./printed-dates";
@@ -41,6 +42,7 @@ export function careerOf(
   { language, today, cards = [] }: Reader,
 ): Omit<Career, "of"> {
   const standing = standingIn(reading, word);
+  const doubts = doubtsIn(standing, reading);
   const retold = retelling(word.corrections?.texts ?? []);
   const print = { own: languageOfReading(reading), today };
   const { leftOut, work, ...now } = outlineOf(settled(reading, word));
@@ -57,7 +59,7 @@ export function careerOf(
     organisation: entry.organisation,
     place: placeOf(entry),
     dates: ownDatesOf(entry.period, language, today),
-    doubts: doubtsOf(entry),
+    doubts: doubts.get(entry) ?? [],
     lines: entry.lines.map(({ text }) => retold(text)),
     printed: printedHead(settledEntry ?? entry, print),
     form: settledEntry ? formIn(settledEntry) : formOf(entry, print),
@@ -93,11 +95,16 @@ function inOwnOrder(texts: string[], entry: Entry, { lines }: Reading): string[]
     : texts;
 }
 
-const isTorn = (text: string) => text.split("(").length !== text.split(")").length;
-
-/** Half a bracket is half a name. */
-const doubtsOf = ({ doubts, title, organisation, place, notes, readAs }: Entry): Doubt[] =>
-  !readAs && [title, organisation, place, ...notes].some(isTorn) ? ["torn", ...doubts] : doubts;
+/** Nothing is in doubt once its owner has set it right, or said that it is. */
+function doubtsIn(standing: readonly Standing[], reading: Reading): Map<Entry, Doubt[]> {
+  const entriesOf = (wanted: CareerSection) =>
+    standing.flatMap(({ section, isLeftOut, entry }) => (section === wanted && !isLeftOut ? entry : []));
+  const doubts = [
+    ...doubtsOfJobs({ ...reading, roles: entriesOf("roles") }),
+    ...doubtsOfStudies(entriesOf("education")),
+  ];
+  return new Map(doubts.filter(([{ readAs }]) => !readAs));
+}
 
 /** The lines that an entry was read from, up to where they turn to a program. */
 export function ownTextOf(reading: Reading, { from }: Pick<CareerEntry, "from">): string {
@@ -117,11 +124,12 @@ export function correctionsIn(
   { language, today, cards }: Reader,
 ): Corrections | { unreadable: CareerEntry } {
   const standing = standingIn(reading, before);
+  const doubtful = doubtsIn(standing, reading);
   const own = languageOfReading(reading);
   const places = new Map(placesIn(reading).map((place) => [place.id, place]));
   const sent = entriesIn(career);
   /** What its owner had before them: several entries when one had been split. */
-  const shownAs = (entry: CareerEntry) =>
+  const shownAs = (entry: Pick<CareerEntry, "from">) =>
     standing.filter(({ from }) => from.some((id) => entry.from.includes(id))).map((one) => one.entry);
   const periodOf = (entry: CareerEntry): Period | null | undefined => {
     const dates = entry.dates.trim();
@@ -151,7 +159,7 @@ export function correctionsIn(
     return (
       place?.section === set.section &&
       // An entry that came back without its doubts was confirmed as it is.
-      (doubts.length > 0 || !doubtsOf(place.entry).length) &&
+      (doubts.length > 0 || !shownAs({ from: [id] }).some((one) => doubtful.get(one)?.length)) &&
       !set.isLeftOut &&
       !joined.length &&
       !standing.some(({ from, entry }) => entry.readAs && from.includes(id)) &&

@@ -227,3 +227,5 @@ export function dayOrderIn(text: string): DayOrder {
 /** The text is from when to when, and nothing else. */
 export const isPeriod = (text: string): boolean =>
   datesIn(text).some(({ isRange, at, end }) => isRange && at === 0 && end === text.length);
+
+export const lasts = ({ start, end }: Period) => JSON.stringify(start) !== JSON.stringify(end);

@@ -105,7 +105,7 @@ test.each([
   [
     "how it was, in one bracket with its dates",
     "Saturday assistant, Okapi Cycles (March 2024 – now)⏎• Won⏎Work experience, Nightjar Tyres (Saturdays only, 2020 – 2022)⏎• Helped",
-    ["Saturday assistant @ Okapi Cycles: Won", "Work experience, Nightjar Tyres (Saturdays only) @ : Helped"],
+    ["Saturday assistant @ Okapi Cycles: Won", "Work experience @ Nightjar Tyres (Saturdays only): Helped"],
   ],
   [
     "a province of Canada behind the town",

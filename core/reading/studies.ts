@@ -181,3 +181,5 @@ export function withDegree(entry: Entry): Entry {
     from: [...study.from, ...(degree?.from ?? []), ...(subject?.from ?? [])],
   };
 }
+
+export const areStudies = (entries: readonly Entry[]) => entries.length > 0 && entries.every(studyIn);

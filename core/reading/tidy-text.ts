@@ -2,8 +2,9 @@ import type { Print } from "../contract/print";
 import { CELL_GAP, type Line } from "./lines/line";
 import { BULLET } from "./lines/marks";
 import { sourceOf } from "./lines/source";
-import { readResume, wholeSections } from "./read";
+import { readResume } from "./read";
 import type { Heading, Reading } from "./reading";
+import { wholeSections } from "./sections/whole";
 
 /** What is kept of a résumé that was read. */
 export interface KeptReading {

@@ -25,9 +25,13 @@ export const isHeadOf = ({ title, organisation, dates }: CareerEntry, head: Entr
   startOf(dates) === startOf(head.dates);
 
 const WORTH_ASKING: Readonly<Record<string, readonly Doubt[]>> = {
-  experience: ["torn", "title", "organisation", "section"],
+  experience: ["torn", "title", "organisation", "section", "several"],
   education: ["torn"],
 };
+
+/** Nothing is in doubt any more, and their owner has said that we read all of them right. */
+export const isCareerConfirmed = ({ reading, word, today }: Known): boolean =>
+  careerOf(reading, word, { language: "en", today }).isSettled;
 
 /** What we may have read wrongly, as it stands in a copy. */
 export function doubtfulIn(doc: ResumeDoc, { reading, word, today }: Known): DoubtfulHead[] {

@@ -1,11 +1,12 @@
 import { expect, test } from "vitest";
 import { NOTHING_SAID, type OwnersWord } from "../evidence/corrections";
 import { factsOfReading } from "../evidence/gather";
+import { careerOf, correctionsIn } from "../evidence/own-career";
 import { settled } from "../evidence/settled";
 import { readResume } from "../reading/read";
 import { writeResume } from "../writing/resume/resume";
 import { plainTextOf } from "./document";
-import { doubtfulIn } from "./doubtful";
+import { doubtfulIn, isCareerConfirmed } from "./doubtful";
 import { setRightBy } from "./set-right";
 
 const today = new Date("2026-12-28");
@@ -125,4 +126,18 @@ test("a duty under two employers changes under none but the one in the copy", ()
   const changed = JSON.parse(JSON.stringify(content.doc).replace("team of 3", "team of 5"));
   const edit = { before: content.doc, after: changed, changes: change_log };
   expect(setRightBy(edit, { reading: twice, word: NOTHING_SAID, today })).toBeUndefined();
+});
+
+test("a career is confirmed once its owner has said that all of it is right", () => {
+  const reader = { language: "en", today } as const;
+  const known = { reading, word: NOTHING_SAID, today };
+  expect(isCareerConfirmed(known)).toBe(false);
+  const corrections = correctionsIn(
+    { ...careerOf(reading, NOTHING_SAID, reader), isSettled: true },
+    reading,
+    NOTHING_SAID,
+    reader,
+  );
+  if ("unreadable" in corrections) throw new Error("The dates are readable");
+  expect(isCareerConfirmed({ ...known, word: { corrections, answers: [] } })).toBe(true);
 });

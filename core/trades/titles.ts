@@ -31,7 +31,7 @@ export const TIME_OFF = pattern("iu")`
   (?:looking|searching) for (?:a job|work)|seeking work|job[- ](?:hunt|search|seek)|between jobs|working holiday|
   at home(?=$|[,(.]| with my | (?:rearing|raising|minding|caring|looking after) )|sabbatical|gap year|
   family (?:time|break|carer(?!\p{L}))|full[- ]time (?:parent|mum|mom|mother|father|dad)(?!\p{L})|stay[- ]at[- ]home|
-  homemaker|raising (?:my |our )?(?:child|famil|son|daughter)|haus(?:frau|mann)(?!\p{L})|kindererziehung|
+  homemaker|retired(?=$|[,(])|rentner(?:in)?(?!\p{L})|pensionist(?:in)?(?!\p{L})|im ruhestand|ruhestand(?!\p{L})|raising (?:my |our )?(?:child|famil|son|daughter)|haus(?:frau|mann)(?!\p{L})|kindererziehung|
   familienarbeit|elternzeit|familien(?:zeit|pause)|kinderpause|(?:\p{L}*)karenz(?!\p{L})|arbeit(?:s| )?suchend|
   (?:auf )?arbeitssuche|suche nach arbeit|arbeitslos|auszeit|weltreise(?!\p{L})|militär(?:dienst)?(?!\p{L})|
   (?:grund)?wehrdienst|zivildienst(?!\p{L})|kurzarbeit(?!\p{L})|[^,]{2,20}, (?:arbeitslos|unemployed)$|präsenzdienst|

@@ -25,7 +25,7 @@ function tailoredText({ headline = "", profile = "", experience = [] }: CvRecord
 }
 
 export function ChangedTab({ run, letter }: { run: TailoringRun; letter: string }) {
-  const { report, validation, originalText, cv } = run;
+  const { report, validation, originalText, cv, isCareerConfirmed } = run;
   const { inResume, inLetter } = addedSkills({ report, resume: textsOfDoc(run.doc).join("\n"), letter });
   return (
     <>
@@ -47,9 +47,16 @@ export function ChangedTab({ run, letter }: { run: TailoringRun; letter: string 
           <Lines lines={report.improvementsMade.filter((line) => !/^ATS \d/.test(line))} />
         </Card>
         <Card title="Checked against your original">
-          {validation.ok ? (
+          {validation.ok && isCareerConfirmed && (
             <Notice kind="good">Every employer, title and date matches your original resume.</Notice>
-          ) : (
+          )}
+          {validation.ok && !isCareerConfirmed && (
+            <Notice kind="info">
+              Please compare every employer, title and date with your original resume. You have not confirmed yet that
+              we read them right.
+            </Notice>
+          )}
+          {!validation.ok && (
             <>
               <p>Please look at these before you send it:</p>
               <Lines lines={validation.issues.slice(0, ISSUES_SHOWN)} />

@@ -11,6 +11,7 @@ const DOUBTS: Readonly<Record<Section, Record<Doubt, string>>> = {
     section: "Was this a job?",
     lines: "Points cut in the wrong place?",
     torn: "Names cut in the wrong place?",
+    several: "More than one job?",
   },
   education: {
     title: "No degree found",
@@ -19,6 +20,7 @@ const DOUBTS: Readonly<Record<Section, Record<Doubt, string>>> = {
     section: "Is this a course of study?",
     lines: "Points cut in the wrong place?",
     torn: "Names cut in the wrong place?",
+    several: "More than one course of study?",
   },
 };
 

@@ -55,7 +55,7 @@ const careerEntry = z.object({
   organisation: line,
   place: line,
   dates: line,
-  doubts: z.array(z.enum(["title", "organisation", "period", "section", "lines", "torn"])).max(6),
+  doubts: z.array(z.enum(["title", "organisation", "period", "section", "lines", "torn", "several"])).max(7),
   lines: z.array(z.string().max(10_000)).max(2_000),
   isTyped: z.boolean().optional(),
 }) satisfies z.ZodType<CareerEntry>;

@@ -4,10 +4,11 @@ import { opensWithDeed } from "../../ats/deeds";
 import { mayBeEmployer } from "../../ats/main-job";
 import { atsFormatDate } from "../../text/dates";
 import type { LanguageCode } from "../../text/language";
-import { APPRENTICE, isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
+import { isJobTitle } from "../../trades/titles";
 import { timelineOf } from "../career";
 import { writtenField } from "../contradictions";
 import { headOf, type MarkedEntry, nameOf } from "../entries";
+import { hasNoEmployer } from "../head-doubts";
 import type { HeadField, Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
 
@@ -55,10 +56,6 @@ function nameless(role: MarkedEntry, { language, quote }: Subject): Finding {
   const questions: Question[] = [{ kind: "frame", text: NAMELESS[language](known), topic }];
   return { severity: "high", ...words, mendedBy: "answer", topic, questions };
 }
-
-/** "Koch im Ristorante Bella Vista" names it in the title. Thai has no space within a title, so a name may follow one. */
-const NAMES_EMPLOYER = / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}|[\u0e00-\u0e7f] [\u0e00-\u0e7f]/u;
-const hasNoEmployer = (title: string) => [SELF_EMPLOYED, APPRENTICE, NAMES_EMPLOYER].some((sign) => sign.test(title));
 
 /** "Wachszieherin, ab 2017 Leiterin Atelier": a name that no list of trades has may open the first line under the employer. */
 const mayHaveTitle = ({ title, organisation, lines: [first] }: MarkedEntry) =>

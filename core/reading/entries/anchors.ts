@@ -3,7 +3,7 @@ import { datesIn, isSince, isSinceMonth } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, leftOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
-import { leadsTo } from "./positions";
+import { isWithin, leadsTo } from "./positions";
 import { hasEmployer, hasTitle, isBareDates, isKnown, outsideTable, type Row } from "./rows";
 
 const FEWEST_ALIKE = 3;
@@ -63,7 +63,7 @@ const arePiled = (row: Row | undefined, below: Row | undefined) =>
 const isOneDate = (period: Period | null) => JSON.stringify(period?.start) === JSON.stringify(period?.end);
 
 /** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
-export function anchorsIn(rows: readonly Row[]): number[] {
+export function anchorsIn(rows: readonly Row[], isOfWork: boolean): number[] {
   const sure = rows.filter(({ isDated }) => isDated);
   const outside = outsideTable(rows);
   const underTitles = pointsUnderTitles(rows);
@@ -130,9 +130,50 @@ export function anchorsIn(rows: readonly Row[]): number[] {
     // "Disability awareness, 2022" below "First Aid at Work, 2023"
     return isKnown(row) || Boolean(above?.isNames && !above.line.mark && !(above.period && above.isDated));
   }
-  const dated = rows.filter((row, at) => isAnchor(row, rows[at - 1], rows[at + 1]));
+  const found = rows.filter((row, at) => isAnchor(row, rows[at - 1], rows[at + 1]));
+  const dated = isOfWork ? withoutTimesWithin(found, rows) : found;
   const numbered = goesOnCounting(dated, rows);
   return rows.flatMap((row, at) => (dated.includes(row) || numbered.includes(row) ? at : []));
+}
+
+/** How a row shows its dates: in which type, where, and behind which sign. */
+function settingOf(row: Row): string {
+  const cell = row.line.cells.find(({ text }) => datesIn(text).length > 0);
+  const [date] = datesIn(cell?.text ?? "");
+  const before = cell?.text.slice(0, date?.at).trimEnd() ?? "";
+  const sign = before && !/[\p{L}\p{M}\d]$/u.test(before) ? before.slice(-1) : "";
+  return [row.look, Boolean(row.line.mark), row.line.cells.length > 1, before === "", sign].join();
+}
+
+/** Whether what is dated so happened while a job lasted. "Since 2010" in a job that ended is over too. */
+function isDuring(inner: Period, outer: Period): boolean {
+  const isOpen = isSince(inner.written);
+  // "2019 – present" below "2016 – present" may be a second job.
+  return (isOpen || !inner.end.present) && isWithin(isOpen ? { ...inner, end: inner.start } : inner, outer);
+}
+
+/**
+ * "Maternity leave March 2021 – January 2022", "2017–2020: Wadeley School, extension": a time within the job above, shown
+ * otherwise than those of the jobs, tells of that job.
+ */
+function withoutTimesWithin(dated: readonly Row[], rows: readonly Row[]): Row[] {
+  const within = new Set<Row>();
+  let job: Row | undefined;
+  for (const row of dated) {
+    const isTold = job?.period && row.period && isDuring(row.period, job.period);
+    const isApart = row.line.gap > (rows[rows.indexOf(row) - 1]?.line.gap ?? 0) + APART;
+    if (isTold && job && !isApart && namesTitle(job, rows)) within.add(row);
+    else job = row;
+  }
+  const settings = new Set(dated.filter((row) => !within.has(row)).map(settingOf));
+  return dated.filter((row) => !within.has(row) || settings.has(settingOf(row)));
+}
+
+/** An employer's own dates hold those of the posts below them. */
+function namesTitle(dated: Row, rows: readonly Row[]): boolean {
+  const at = rows.indexOf(dated);
+  const beside = [rows[at - 1], rows[at + 1]].filter((row) => row && !row.line.mark && !row.isDated);
+  return [dated, ...beside].some((row) => row && hasTitle(row));
 }
 
 const numberOf = ({ line }: Row) => Number(/^ ?(\d{1,2})[.)] /.exec(`${line.mark} ${wordsOf(line)}`)?.[1]);

@@ -1,14 +1,15 @@
 // A form names every field: "Company   Okapi Ltd", "Position   Buyer". Its labels tell what each value is, so no head has
 // to be guessed, and an entry ends where a label comes again.
 import type { Doubt } from "../../contract/career";
+import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { type DayOrder, datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
-import { type Line, lookOf, withText } from "../lines/line";
+import { groupsOf, type Line, lookOf, withText } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import { splitPlace } from "../place";
 import type { Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
-import { isSchool } from "../words/organisations";
+import { isEmployer, isSchool } from "../words/organisations";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
 import { labelNamed } from "./pieces";
 
@@ -108,9 +109,51 @@ function fieldsOf(lines: readonly Line[]): Field[] | undefined {
   return fields;
 }
 
-/** "Last school attended": what no list of labels has, its value may tell. */
-const withKind = (field: Field): Field =>
-  field.kind || !isSchool(field.values[0]?.text ?? "") ? field : { ...field, kind: "organisation" };
+/** What no list of labels has, its values tell: "Last school attended", "When", "Rolle". */
+function withKinds(fields: readonly Field[]): Field[] {
+  const known = new Set(fields.flatMap(({ kind }) => kind ?? []));
+  const unknown = [
+    ...groupsOf(
+      fields.filter(({ kind }) => !kind),
+      ({ label }) => label,
+    ),
+  ];
+  const found = new Map<string, Kind>();
+  for (const [label, alike] of unknown) {
+    if (datesIn(label).length) continue;
+    const values = alike.map((field) => field.values[0]?.text ?? "");
+    const isSure = values.length > 1 || known.has("organisation") || known.has("title");
+    const [kind] = KINDS_OF_VALUES.find(([kind, is]) => isSure && !known.has(kind) && values.every(is)) ?? [];
+    if (kind) known.add(kind);
+    if (kind || values.every(isSchool)) found.set(label, kind ?? "organisation");
+  }
+  // "Kunde: Stadtwerke Heilbronn": whoever names title and dates each time names for whom it was too.
+  const [[label = ""] = [], ...others] = unknown.filter(([label, alike]) => !found.has(label) && alike.length > 1);
+  if (label && !others.length && known.has("title") && known.has("dates") && !known.has("organisation"))
+    found.set(label, "organisation");
+  return fields.map((field) => ({ ...field, kind: field.kind ?? found.get(field.label) }));
+}
+
+const KINDS_OF_VALUES: readonly [Kind, (text: string) => boolean][] = [
+  ["dates", (text) => datesIn(text).some(({ at, end }) => at === 0 && end === text.length)],
+  ["title", isJobTitle],
+];
+
+const LABELLED = /^([^:]{2,30}?)\s?:(?:\s+(\S.*))?$/su;
+
+/** "Job: Driver" with its label in a cell of its own, where each line of several entries has one. */
+function withLabelsInCells(lines: readonly Line[]): Line[] {
+  const labels = lines.flatMap(({ mark, cells: [cell, ...others] }) =>
+    mark || others.length ? [] : (LABELLED.exec(cell?.text ?? "")?.[1] ?? ""),
+  );
+  const areEntries = labels.length >= 2 * FEWEST_FIELDS && labels.every((label) => label !== "");
+  if (!areEntries || new Set(labels).size > labels.length / 2) return [];
+  return lines.map((line) => {
+    const [cell] = line.cells;
+    const [, label, value = ""] = LABELLED.exec(cell?.text ?? "") ?? [];
+    return cell && label && !line.mark ? { ...line, cells: [withText(cell, label), withText(cell, value)] } : line;
+  });
+}
 
 function recordsOf(fields: readonly Field[]): Field[][] {
   const records: Field[][] = [];
@@ -129,6 +172,12 @@ function recordsOf(fields: readonly Field[]): Field[][] {
   return records;
 }
 
+/** "Derwent Council, Hobart": behind an employer stands a town, whether or not a list has it. */
+function withTownApart([name, place]: readonly [string, string]): readonly [string, string] {
+  const [, employer = "", town = ""] = /^(.+), (\p{Lu}[\p{L}-]+)$/u.exec(name) ?? [];
+  return place || !town || isEmployer(town) || isSchool(town) ? [name, place] : [employer, town];
+}
+
 function entryOf(record: readonly Field[], order: DayOrder): Entry {
   const textOf = (kind: Kind) =>
     record
@@ -137,10 +186,10 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
       .join(", ");
   const isNamed = record.some(({ kind }) => kind === "title" || kind === "organisation");
   const other = isNamed ? undefined : record.find(({ kind }) => !kind);
-  const [organisation, place] = splitPlace(other?.values[0]?.text ?? textOf("organisation"));
+  const [organisation, place] = withTownApart(splitPlace(other?.values[0]?.text ?? textOf("organisation")));
   const [date] = datesIn(textOf("dates"), order);
   const told = record.flatMap(({ kind, label, values, from }): Passage[] => {
-    if (kind === "points") return values;
+    if (kind === "points") return values.filter(({ text }) => text);
     return kind || label === other?.label
       ? []
       : [{ text: `${label}: ${values.map(({ text }) => text).join(", ")}`, from }];
@@ -165,8 +214,8 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
 
 /** The entries of a section that is a form; nothing for any other. */
 export function entriesOfForm(lines: readonly Line[], order: DayOrder): Entry[] | undefined {
-  const fields = fieldsOf(lines)?.map(withKind);
-  if (!fields || fields.length < FEWEST_FIELDS) return undefined;
+  const fields = withKinds(fieldsOf(lines) ?? fieldsOf(withLabelsInCells(lines)) ?? []);
+  if (fields.length < FEWEST_FIELDS) return undefined;
   const known = fields.filter(({ kind }) => kind);
   const has = (kind: Kind) => known.some((field) => field.kind === kind);
   if (known.length <= fields.length / 2 || !has("dates") || !(has("title") || has("organisation"))) return undefined;
@@ -176,7 +225,7 @@ export function entriesOfForm(lines: readonly Line[], order: DayOrder): Entry[] 
   // A further position names its employer only once.
   return entries.map((entry, at) => {
     const above = entries.slice(0, at).findLast(({ organisation }) => organisation);
-    if (entry.organisation || !above || isNamedWhole(at)) return entry;
+    if (entry.organisation || !above || isNamedWhole(at) || TIME_OFF.test(entry.title)) return entry;
     const { organisation, place } = above;
     return { ...entry, organisation, place, doubts: entry.doubts.filter((doubt) => doubt !== "organisation") };
   });

@@ -59,7 +59,7 @@ function areListed(rows: readonly Row[], anchors: readonly number[]): boolean {
 
 /** `haveEmployers`: entries that lack one beside their dates have it below. A course may have no school. */
 export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
-  const anchors = anchorsIn(rows);
+  const anchors = anchorsIn(rows, haveEmployers);
   if (!haveEmployers && areListed(rows, anchors)) return rows.map((_, at) => ({ from: at, anchor: at, to: at }));
   const openings = openingsIn(rows, anchors);
   const starts = openings.length

@@ -12,6 +12,7 @@ import { smallWordsIn } from "../words/capitals";
 import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isFirmOfATrade, isSchool, isSchoolForRank } from "../words/organisations";
 import { isRiver } from "../words/places";
+import { PLACEMENT } from "../words/terms";
 import { areNamesEvident, type Leaning } from "./evident";
 import {
   DURATION,
@@ -44,7 +45,7 @@ const asTitle = (text: string) =>
       : titleEvidence(text);
 
 export const OF_WORK: Leaning = (text) =>
-  TIME_OFF.test(text)
+  TIME_OFF.test(text) || PLACEMENT.test(text)
     ? 1
     : OPENS_WITH_ORGANISATION.test(text) || isSameEmployer(text) || isFirmOfATrade(text)
       ? -0.8
@@ -99,8 +100,8 @@ const CLEARLY = 0.3;
 
 type Named = Pick<HeadWithBody, "head" | "anchor" | "isFurtherPosition">;
 
-export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
-  const sorted = heads.map((head) => sortedPieces(head, leaning));
+/** What the entries of a section show together: what stands in each place of their heads. */
+function evidenceIn(sorted: readonly ReturnType<typeof sortedPieces>[], leaning: Leaning) {
   const slots = groupsOf(
     sorted.flatMap(({ names, places }) => [...names, ...places]),
     ({ slot }) => slot,
@@ -126,6 +127,13 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
   const trades = new Set(
     sorted.flatMap(({ names }) => names.filter(({ title }) => title).map(({ text }) => lastWordOf(text))),
   );
+
+  return { own, elsewhere, pointsOf, placeSlots, trades };
+}
+
+export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
+  const sorted = heads.map((head) => sortedPieces(head, leaning));
+  const { own, elsewhere, pointsOf, placeSlots, trades } = evidenceIn(sorted, leaning);
 
   const isFirm = ({ text, title, organisation, label }: Slotted) =>
     organisation && !title && label !== "title" && !smallWordsIn(text) && !tellsDeed(text);
@@ -256,7 +264,10 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
   const whole = pieces.filter((piece) => !piece.place && !notes.includes(piece));
   const hasOrganisation = (piece: Slotted) =>
     whole.some(
-      (other) => other !== piece && (leaning(other.text) < 0 || (!other.isBehind && leaning(other.text) === 0)),
+      (other) =>
+        other !== piece &&
+        other.label !== "title" &&
+        (leaning(other.text) < 0 || (!other.isBehind && leaning(other.text) === 0)),
     );
   const names = whole.flatMap((piece) => {
     const [first = "", ...later] = piece.text.split(COMMA);
@@ -266,7 +277,9 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     // "History, MA, Leeds College" has its subject first.
     const known = parts.findIndex((text) => leaning(text) < 0);
     const hasTitle = parts.slice(0, Math.max(1, known)).some((text) => leaning(text) > 0);
-    const cut = hasTitle ? Math.max(1, organisationAt(parts, leaning)) : 1;
+    // "Stadt Augsburg, Amt für Soziales, Praktikant"
+    const title = leaning === OF_WORK ? parts.findIndex((text) => leaning(text) > 0) : 1;
+    const cut = Math.max(1, hasTitle ? organisationAt(parts, leaning) : title);
     if (cut === parts.length) return piece;
     const rest = piece.text.slice(piece.text.indexOf(parts[cut] ?? "", parts.slice(0, cut).join("").length));
     const start = piece.text.slice(0, -rest.length).replace(/[,:]\s+$/, "");

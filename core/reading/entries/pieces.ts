@@ -10,7 +10,7 @@ import { isPlace, splitPlace } from "../place";
 import { knownHeading } from "../sections/heading-words";
 import { saysWhyItEnded } from "../words/leaving";
 import { isDegree, isEmployer, isFirmOfATrade } from "../words/organisations";
-import { isTermOfWork, termsBehindTitle } from "../words/terms";
+import { isTermOfWork, PLACEMENT, termsBehindTitle } from "../words/terms";
 import { headsColumn, POINTS_LABEL } from "./labels";
 
 export interface Piece {
@@ -366,7 +366,12 @@ export function pieceOf(text: string, look: string): Piece {
   const isInState = TOWN_IN_STATE.test(text) && isPlace(text);
   const isNamed = OPENS_WITH_ORGANISATION.test(text) || (isFirmOfATrade(text) && !opensWithTitle(text));
   const title =
-    !isInState && !isNamed && (isJobTitle(text) || opensWithTitle(text) || TIME_OFF.test(text) || isDegree(text));
+    !isInState &&
+    !isNamed &&
+    (isJobTitle(text) ||
+      opensWithTitle(text) ||
+      [TIME_OFF, PLACEMENT].some((words) => words.test(text)) ||
+      isDegree(text));
   const organisation = isEmployer(text) || isSameEmployer(text);
   return { text, look, label: null, title, organisation, place: !title && !organisation && isPlace(text) };
 }

@@ -227,7 +227,23 @@ function datesOfPosts(text: string, order: DayOrder): readonly FoundPeriod[] {
   return dates.length > 1 && dates.some(({ isRange }) => isRange) && dates.every(isBehindTitle) ? dates : [];
 }
 
+const BEFORE_YEAR = new RegExp(`^((?:${anyOf(wordsFor("beforeYear"))}) (\\d{4}|\\d\\d))(?:\\s*:|,)\\s+(\\S.*)$`, "isu");
+
+/** "Before 98: Packer at Okapi & Sons" is a job whose start its owner leaves out. */
+function openRowOf(line: Line, order: DayOrder, body: string): Row | undefined {
+  const [cell, ...beside] = line.cells;
+  const [, written = "", year = "", names = ""] = (!line.mark && BEFORE_YEAR.exec(cell?.text ?? "")) || [];
+  if (!cell || !written || beside.length || datesIn(names).length) return undefined;
+  const end = { y: Number(year.length < 4 ? `19${year}` : year) - 1, m: null, present: false } as const;
+  const row = rowOf({ ...line, cells: [withText(cell, names)] }, order, body);
+  return hasTitle(row) || hasEmployer(row)
+    ? { ...row, line, period: { written, start: end, end }, isDated: true }
+    : undefined;
+}
+
 function rowOf(line: Line, order: DayOrder, body: string, isWhole = false): Row {
+  const open = isWhole ? undefined : openRowOf(line, order, body);
+  if (open) return open;
   const ofPosts = line.cells.flatMap(({ text }) => datesOfPosts(text, order));
   const isTold = (cell: Cell, found: FoundPeriod) => ofPosts.includes(found) || isToldBehind(cell, found);
   const dates = line.cells.flatMap((cell) =>

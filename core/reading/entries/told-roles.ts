@@ -1,31 +1,78 @@
-// "Presently working as a storekeeper in Okapi Ltd., Leeds from August 2021 to date": a head written as a sentence.
+// A career told in sentences: "From 2008 to 2015 I was a cook at Okapi Inn in Leeds." names a title, an employer and dates.
 import { anyOf } from "../../text/plain";
+import { SENTENCE_GAP } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
-import { datesIn } from "../dates";
+import { datesIn, isSince } from "../dates";
 import { type Cell, type Field, type Line, withText, wordsOf } from "../lines/line";
+import { BULLET } from "../lines/marks";
 import { wordsFor } from "../patterns/patterns";
 
-const BEFORE_TITLE = new RegExp(`^(?:\\S+ ){0,3}?(?:${anyOf(wordsFor("worksAs"))}) (?:an? )?`, "i");
+const BEFORE_TITLE = new RegExp(`(?:^|[\\s,])(?:${anyOf(wordsFor("worksAs"))}) (?:(?:an?|the|eine?|der|die) )?`, "i");
 const BEFORE_EMPLOYER = new RegExp(` (?:${anyOf(wordsFor("worksFor"))}) (?=\\p{Lu}|[\\u0e00-\\u0e7f])`, "u");
+/** "Okapi Inn in Leeds", then "and baked the bread" */
+const WHAT_WAS_DONE = new RegExp(
+  `(?:,| (?=(?:${anyOf(wordsFor("and"))}) \\p{Ll})) ?(?:(?:${anyOf(wordsFor("and"))}) )?(?=\\p{Ll})`,
+  "u",
+);
 const LONGEST_ROLE = 200;
 const LONGEST_TITLE = 60;
 
-/** The line with its title, employer and dates as cells of their own; the dates may also stand alone on the next one. */
-export function withRolesTold(line: Line, at: number, lines: readonly Line[]): Line {
-  const [cell, ...beside] = line.cells;
-  const opening = cell && !beside.length && cell.text.length < LONGEST_ROLE && BEFORE_TITLE.exec(cell.text)?.[0];
-  if (!cell || !opening) return line;
-  const [dates] = datesIn(cell.text).filter(({ isRange }) => isRange);
-  const names = cell.text.slice(opening.length, dates?.at).trim();
+interface Role {
+  title: string;
+  employer: string;
+  /** "" where they stand on the next line. */
+  dates: string;
+  /** What else the sentence says. */
+  told: string;
+}
+
+/** People number what they tell as a role, whatever its title. */
+function roleIn(text: string, isNumbered: boolean, isDatedBelow: boolean): Role | undefined {
+  const [date] = datesIn(text).filter(({ isRange, period }) => isRange || isSince(period.written));
+  if (text.length > LONGEST_ROLE || !(date || isDatedBelow)) return undefined;
+  const sentence = date ? `${text.slice(0, date.at)}${text.slice(date.end)}` : text;
+  const opening = BEFORE_TITLE.exec(sentence);
+  const names = opening ? sentence.slice(opening.index + opening[0].length).replace(/[,.\s]+$/, "") : "";
   const [title = "", ...parts] = names.split(BEFORE_EMPLOYER);
-  const employer = names.slice(title.length).replace(BEFORE_EMPLOYER, "");
-  const isWhole = !dates || /^\W*$/.test(cell.text.slice(dates.end));
-  const next = lines[at + 1];
-  const isDated = dates ?? (next && datesIn(wordsOf(next)).some((date) => date.isRange && date.at === 0));
-  // "Worked as part of a team in Leeds" is a point; people number what they tell as a role.
-  const isRole = /^\d/.test(line.mark) || (!line.mark && isJobTitle(title));
-  if (!parts.length || title.length > LONGEST_TITLE || !isWhole || !isDated || !isRole) return line;
-  const part = (field: Field, text: string): Cell => ({ ...withText(cell, text), field });
-  const named = [part("title", title), part("organisation", employer.replace(/[,.\s]+$/, ""))];
-  return { ...line, mark: "", cells: dates ? [...named, part("dates", dates.period.written)] : named };
+  const behind = names.slice(title.length).replace(BEFORE_EMPLOYER, "");
+  const { 0: link = "", index: end = behind.length } = WHAT_WAS_DONE.exec(behind) ?? {};
+  const isRole = (isNumbered || isJobTitle(title)) && title.length < LONGEST_TITLE && parts.length > 0;
+  return isRole
+    ? {
+        title,
+        employer: behind.slice(0, end),
+        dates: date?.period.written ?? "",
+        told: behind.slice(end + link.length),
+      }
+    : undefined;
+}
+
+const isDated = (text: string) => datesIn(text).some(({ isRange }) => isRange);
+
+/** The lines of a career, those that tell a job in a sentence with its names and dates in cells. */
+export function withRolesTold(lines: readonly Line[]): Line[] {
+  const isDatesAlone = (line: Line | undefined) =>
+    line !== undefined && datesIn(wordsOf(line)).some(({ isRange, at }) => isRange && at === 0);
+  let isWhole = true;
+  const read = lines.flatMap((line, at) => {
+    const [cell, ...beside] = line.cells;
+    if (!cell || beside.length || (line.mark && !/^\d/.test(line.mark))) return line;
+    const sentences = cell.text.split(SENTENCE_GAP);
+    const roles = sentences.map((text) =>
+      roleIn(text, line.mark !== "", sentences.length === 1 && isDatesAlone(lines[at + 1])),
+    );
+    // "Before that I worked at Okapi Nurseries (2003 – 2006)" names no post: then all of it stays as it is told.
+    if (cell.text.endsWith(".") && sentences.some((text, nth) => !roles[nth] && isDated(text))) isWhole = false;
+    if (!roles[0]) return line;
+    const part = (field: Field, text: string): Cell => ({ ...withText(cell, text), field });
+    const pointOf = (text: string): Line => ({ ...line, mark: BULLET, gap: 0, cells: [part("points", text)] });
+    return roles.flatMap((role, nth): Line[] => {
+      if (!role) return [pointOf(sentences[nth] ?? "")];
+      const { title, employer, dates, told } = role;
+      const names = [part("title", title), part("organisation", employer)];
+      const head = { ...line, mark: "", cells: dates ? [...names, part("dates", dates)] : names };
+      return told ? [head, pointOf(`${told.slice(0, 1).toUpperCase()}${told.slice(1)}`)] : [head];
+    });
+  });
+  return isWhole ? read : [...lines];
 }

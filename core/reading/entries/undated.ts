@@ -5,7 +5,7 @@ import { datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { leftOf, wordsOf } from "../lines/line";
 import { endOf, MOST_BELOW } from "./head-end";
-import { type Head, hasEmployer, hasTitle, namesIn, type Row } from "./rows";
+import { type Head, hasEmployer, hasTitle, isKnown, namesIn, type Row } from "./rows";
 
 /** In empty lines. */
 const CLOSER = 0.2;
@@ -19,6 +19,17 @@ function besideDatesAbove(dated: readonly Row[]): (row: Row) => boolean {
   return ({ line }) =>
     line.cells.length === 1 && Math.abs(leftOf(line) - text.x) < SAME_EDGE && line.gap < closest - CLOSER;
 }
+
+const LONGEST_LABEL = 40;
+
+/** "Projects", "Skills used" above marked points: without a title, an employer or a second name it heads some of a job's points. */
+export const isLabelOfPoints = (row: Row, below: Row | undefined): boolean =>
+  Boolean(below?.line.mark) &&
+  !row.line.mark &&
+  !row.period &&
+  !isKnown(row) &&
+  row.line.cells.length === 1 &&
+  wordsOf(row.line).length < LONGEST_LABEL;
 
 /** They begin with a row that is set like the first of the dated entries, or that names a job or an employer. */
 export function undatedIn(rows: readonly Row[], dated: readonly Head[], asides: ReadonlySet<Row>): Head[] {
@@ -69,7 +80,11 @@ export function undatedIn(rows: readonly Row[], dated: readonly Head[], asides: 
   for (let at = 0; at < rows.length; at++) {
     const row = rows[at];
     if (!row || !isFree(at) || row.pieces.some(({ label }) => label)) continue;
-    const isSetLikeOthers = row.isSetApart && looks.has(row.look) && !isIndented(row);
+    const isSetLikeOthers =
+      row.isSetApart &&
+      looks.has(row.look) &&
+      !isIndented(row) &&
+      !(dated.length && isLabelOfPoints(row, rows[at + 1]));
     if (!isSetLikeOthers && !namesAnEntry(row, at) && !repeats(found.at(-1), at)) continue;
     let next = at + 1;
     while (isFree(next) && next <= at + MOST_BELOW && !(isSetLikeOthers && rows[next]?.look === row.look)) next++;

@@ -8,6 +8,9 @@ import { hasEmployer, type Row } from "./rows";
 const isFew = (some: readonly Row[], all: readonly Row[]) => some.length > 0 && some.length < all.length / 2;
 
 const LONGEST_REST = 12;
+const SHORTEST_FULL = 55;
+/** No page's width ended it, so what follows is no rest of it. */
+const endsEarly = (row: Row | undefined) => row !== undefined && wordsOf(row.line).length < SHORTEST_FULL;
 
 /** What speaks against the rows below a head as its points. */
 const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
@@ -23,7 +26,9 @@ const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
       body,
     ),
   "a point is the rest of a name or a word": (body) =>
-    body.some(({ line }) => !line.mark && wordsOf(line).length <= LONGEST_REST),
+    body.some(
+      ({ line }, at) => !line.mark && wordsOf(line).length <= LONGEST_REST && !(at > 0 && endsEarly(body[at - 1])),
+    ),
   "the first names something, and not as the others do": (body) =>
     body.slice(0, 1).some((row) => !row.line.mark && row.isNames && (isUnlike(row, body) || hasEmployer(row))),
 };

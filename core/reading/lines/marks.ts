@@ -3,8 +3,9 @@ import { wordsFor } from "../patterns/patterns";
 import type { Line } from "./line";
 
 export const BULLET = "•";
+/** But "– 2023" alone ends the time that the line above began. */
 const MARK =
-  /^(?:(?:[•·∙▪■□▫●○◦◆◇♦❖►▸▹▶➢➤➔→⇒✓✔✦★☆⋄⋆∗‣⁃›»]\s*)+|(?:(?:[-–—*+>o]|\[\d{1,4}\]|\d{1,2}\)(?=$)|\d{1,2}[.)](?!$| ?(?:\d|\p{L}+\.? \d{4})))(?:\s+|$)|[-–*](?=\p{L}[\p{L}\p{M}])|\.\s+(?=\p{L}{2})))/u;
+  /^(?![-–—] ?(?:19|20)\d\d[).,]?$)(?:(?:[•·∙▪■□▫●○◦◆◇♦❖►▸▹▶➢➤➔→⇒✓✔✦★☆⋄⋆∗‣⁃›»]\s*)+|(?:(?:[-–—*+>o]|\[\d{1,4}\]|\d{1,2}\)(?=$)|\d{1,2}[.)](?!$| ?(?:\d|\p{L}+\.? \d{4})))(?:\s+|$)|[-–*](?=\p{L}[\p{L}\p{M}])|\.\s+(?=\p{L}{2})))/u;
 
 /** "1. und 2. Lehrjahr" */
 const NUMBER = new RegExp(`^(\\d{1,2})\\. (?!(?:${anyOf([...wordsFor("and"), ...wordsFor("until")])}) \\d)`);

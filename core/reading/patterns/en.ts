@@ -45,6 +45,8 @@ const LABELLED = [
   "responsibilities",
   "duties",
   "tasks",
+  "results",
+  "projects",
   "description",
   "role outline",
 ];
@@ -54,12 +56,13 @@ const POINTS_LABELS = [
   ),
   "job profile",
   "details",
+  "skills used",
   ...["", "main "].map((which) => `${which}activities and responsibilities`),
 ];
 
 // biome-ignore format: a list to read
 const TITLE_LABELS = [
-  "title", "job title", "position", "position held", "role", "designation", "occupation", "occupation or position held",
+  "title", "job title", "position", "position held", "role", "job", "job role", "post", "post held", "designation", "occupation", "occupation or position held",
   "degree", "qualification", "qualifications", "highest qualification", "highest grade passed", "qualification awarded", "title of qualification awarded",
   "title of qualification", "acquired qualification", "acquired qualifications", "course", "course of study", "programme", "examination", "exam",
 ];
@@ -73,7 +76,7 @@ export const en: Patterns = {
   era: [],
   columnQuestions: ["when", "where", "what", "what i did", "who", "from", "to"],
   datesLabels: [
-    ...["date", "dates", "period", "duration", "year", "years"],
+    ...["date", "dates", "when", "period", "duration", "year", "years"],
     ...["from", "to", "start", "end", "start date", "end date"],
   ],
   pointsLabels: POINTS_LABELS,
@@ -88,6 +91,8 @@ export const en: Patterns = {
     title: TITLE_LABELS,
     organisation: [
       "employer",
+      "client",
+      "workplace",
       "name and address of employer",
       "company",
       "company name",
@@ -112,8 +117,13 @@ export const en: Patterns = {
   sameEmployer: ["as above", "ditto"],
   opensSame: ["same", "the same"],
   branches: ["branch", "store"],
-  worksAs: ["working as", "worked as", "employed as", "work as"],
+  worksAs: [
+    ...["working as", "worked as", "employed as", "work as"],
+    ...["i was", "i am", "i'm", "i have been", "i've been", "i became"],
+  ],
   worksFor: ["in", "at", "with", "for"],
+  beforeYear: ["before", "prior to", "up to", "until"],
+  sentTo: ["assigned to", "assignment at", "on assignment at", "placed at", "placed with", "contracted to"],
   terms: [
     "full time",
     "full-time",

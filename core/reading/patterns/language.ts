@@ -40,6 +40,10 @@ export interface Patterns {
   /** What stands before them where a role is told: "worked as a cook in …". */
   worksAs: readonly string[];
   worksFor: readonly string[];
+  /** "Before 98: Packer at …" */
+  beforeYear: readonly string[];
+  /** What stands between an agency that employs somebody and the firm that it sends them to. */
+  sentTo: readonly string[];
   /** Terms of employment, which a head says beside its names. */
   terms: readonly string[];
   /** What opens a judgement, "Too hot", if no capital follows. */

@@ -24,6 +24,8 @@ export const romance: Patterns = {
   branches: [],
   worksAs: [],
   worksFor: [],
+  beforeYear: [],
+  sentTo: [],
   terms: [],
   opensRemark: [],
   grades: [],

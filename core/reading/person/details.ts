@@ -40,7 +40,7 @@ const BREAK = new RegExp(
     // "Hay NSW 2711 / 0491 …": no area code begins so.
     "(?<=\\p{L} [1-9]\\d{3,4})\\s+\\/\\s+",
     // "0171 … Courriel: ann@example.org": behind a number the next word with a colon names another item.
-    "(?<=\\d) (?=\\p{Lu}[\\p{L}-]+ ?: ?\\S)",
+    "(?<=\\d),? (?=\\p{Lu}[\\p{L}-]+ ?: ?\\S)",
     "(?<=\\S) (?=ชื่อเล่น |ไลน์ ?:? ?[\\w@]|L(?:ine|INE) ?(?:ID|:)|(?:WhatsApp|Telegram|WeChat) ?:)",
     "(?<=\\S) (?=(?:Date of birth|Geburtsdatum):? \\d)",
     // "ชื่อ สมชาย นามสกุล ใจดี"
@@ -67,12 +67,12 @@ const ADDRESS_LABEL =
 const OTHER_LABEL = pattern("i")`
   ^(?:(?:first |last |full |sur|family |given )?names?|bewerber(?:in)?|(?:vor|nach|familien)namen?|vor- und nachname|
   ชื่อ(?:-สกุล|-นามสกุล|เล่น)?|นามสกุล|(?:tele|cell |mobile )?phone|ph|tel\.?|mobile?|mob|cell|fax|telefon|handy|
-  e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|
+  e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|dob|d\.o\.b\.|place of birth|born|
   nationality|citizenship|(?:full )?(?:clean )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|
   (?:marital|civil) status|geb\.(?: am)?|geboren(?: am)?|geburts(?:datum|ort|tag)|(?:expected|desired) salary|
   salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|
   staats(?:angehörigkeit|bürgerschaft)|nationalität|familienstand|zivilstand|heimatort|bürgerort|geschlecht|
-  führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|
+  führerschein|führerausweis|fahrausweis|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|ติดต่อ|มือถือ|อีเมล์?|ไลน์|
   line|(?:line|ไลน์) ?(?:id|ไอดี)|ไอดี ?ไลน์|(?:วัน(?:เดือนปี)?|วัน ?\/? ?เดือน ?\/? ?ปี ?)?(?:ที่)?เกิด|อายุ|เพศ|
   สถาน(?:ภาพ|ะ)|(?:ภาระ|ภาวะ|สถานภาพ|สถานะ)?(?:ทาง)?ทหาร|จำนวนบุตร|ศาสนา|เชื้อชาติ|สัญชาติ|ภูมิลำเนา(?:เดิม)?|(?:ส่วน)?สูง|
   (?:น้ำ)?หนัก|relationship|เกี่ยวข้องเป็น|ความสัมพันธ์)$`;
@@ -339,7 +339,8 @@ function labelled(written: string): [label: string, text: string] {
 }
 const IN_BRACKETS = /^\([^()]+\)$/;
 /** "Führerschein B, Staplerschein, Ersthelfer (2021)": only the first of them is a kind of driving licence. */
-const LICENCE_LABEL = /^(?:[\p{L}’']+ ){0,3}licen[cs]e|^(?:führerschein|fahrerlaubnis|ใบขับขี่)/iu;
+const LICENCE_LABEL =
+  /^(?:[\p{L}’']+ ){0,3}licen[cs]e|^(?:führerschein|führerausweis|fahrausweis|fahrerlaubnis|ใบขับขี่)/iu;
 export const isLicence = (line: Line) => LICENCE_LABEL.test(wordsOf(line));
 const FURTHER_PAPER = /(?:[,;/&+]|\s(?:and|und|sowie))\s*\p{Lu}[\p{L}-]{3}/u;
 

@@ -501,3 +501,12 @@ test("behind a number the next label names another item, whatever it is", () => 
     ["email", "ann@okapi.example"],
   ]);
 });
+
+test("the label of an address stays with it, and names no date of birth below", () => {
+  const { person } = readWhole("Eva Roth⏎Mobil 0171 5550 266, E-Mail: eva@roth.example⏎geb. 04.07.1981 in Ulm, ledig");
+  expect(person.details.map(({ label, text }) => `${label}|${text}`)).toEqual([
+    "Mobil|0171 5550 266",
+    "E-Mail|eva@roth.example",
+    "|geb. 04.07.1981 in Ulm, ledig",
+  ]);
+});

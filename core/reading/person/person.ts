@@ -69,11 +69,8 @@ const withoutHeading = (line: Line): Line => {
     : line;
 };
 
-/** Reads the lines that introduce a person. */
-export function introductionIn(written: readonly Line[]): Introduction {
-  const lines = written.map(withoutHeading);
-  const items = itemsOf(lines.filter((line) => !isProse(line)));
-  const name = nameAmong(items);
+/** What the items around the name hold: details, words that are left, and what is nobody's business. */
+function sortedItems(items: readonly Item[], name: ReturnType<typeof nameAmong>, lines: readonly Line[]) {
   const details: Detail[] = [];
   const left: Item[] = [];
   const furniture: Passage[] = [];
@@ -97,87 +94,93 @@ export function introductionIn(written: readonly Line[]): Introduction {
     if (found.rest) left.push({ ...item, text: found.rest });
     if (found.spare) furniture.push(passage(found.spare, [item]));
   }
-  // "Austria" among the date of birth and the children is where somebody comes from.
-  for (const detail of details) {
-    const at = lines.findIndex(({ from }) => detail.from.some((one) => from.includes(one)));
-    const isBesideAddress = details.some(
-      (other) =>
-        other !== detail &&
-        other.kind === "address" &&
-        other.from.some((one) => [at, at - 1].some((near) => lines[near]?.from.includes(one))),
-    );
-    const isAlone = detail.kind === "address" && !detail.label && isCountry(detail.text);
-    if (isAlone && !isBesideAddress && details.some(({ kind, text }) => kind === "address" && text !== detail.text))
-      detail.kind = "other";
-  }
-  left.splice(0, left.length, ...withHeadlinesWhole(left, last));
-  const cutHeadline = headlineCutIn(left, lines);
-  if (cutHeadline) left.splice(left.indexOf(cutHeadline[0]), 2, wholeOf(cutHeadline));
-  const inOtherScript = left.find(({ text }) => name && isNameInOtherScript(text, name.text));
-  const short = left.filter((item) => item !== inOtherScript && item.text.length <= LONGEST_HEADLINE);
+  const whole = withHeadlinesWhole(left, last);
+  const cutHeadline = headlineCutIn(whole, lines);
+  if (cutHeadline) whole.splice(whole.indexOf(cutHeadline[0]), 2, wholeOf(cutHeadline));
+  return { details: details.map((detail) => asOrigin(detail, details, lines)), left: whole, furniture };
+}
+
+/** "Austria" among the date of birth and the children is where somebody comes from. */
+function asOrigin(detail: Detail, details: readonly Detail[], lines: readonly Line[]): Detail {
+  if (detail.kind !== "address" || detail.label || !isCountry(detail.text)) return detail;
+  const at = lines.findIndex(({ from }) => detail.from.some((one) => from.includes(one)));
+  const others = details.filter(({ kind, text }) => kind === "address" && text !== detail.text);
+  const isBeside = ({ from }: Detail) =>
+    from.some((one) => [at, at - 1].some((near) => lines[near]?.from.includes(one)));
+  return others.length && !others.some(isBeside) ? { ...detail, kind: "other" } : detail;
+}
+
+/** "Leeds" under the name, and "62 Mill Lane, Leeds LS1 4AB" among the contact details */
+const isSaidAgain = (one: Detail, details: readonly Detail[]) =>
+  one.kind === "address" &&
+  !one.label &&
+  details.some((other) => other !== one && other.kind === "address" && holdsWhole(other.text, one.text));
+
+/** The trade below the name, or the item that names it. */
+function headlineAmong(items: readonly Item[], name: Item | undefined, lines: readonly Line[]): Item | undefined {
   // Below a name stand mottos and "married, two children" as often as a trade that no list knows.
   const underName = (item: Item) =>
-    last && titleEvidence(item.text) > 0 && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
-  const headline =
-    short.find(({ text }) => text.split(/ [/–—-] /).some(isJobTitle) && !NO_HEADLINE.test(text)) ??
-    short.find(underName);
-  const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
-  const title = stated ?? headline;
-  const wanted = details.filter((detail) => WANTED_JOB.test(detail.label));
-  const used = new Set(items.flatMap(({ from }) => from));
+    name && titleEvidence(item.text) > 0 && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(name.line) + 1;
+  return (
+    items.find(({ text }) => text.split(/ [/–—-] /).some(isJobTitle) && !NO_HEADLINE.test(text)) ??
+    items.find(underName)
+  );
+}
+
+/** Reads the lines that introduce a person. */
+export function introductionIn(written: readonly Line[]): Introduction {
+  const lines = written.map(withoutHeading);
+  const items = itemsOf(lines.filter((line) => !isProse(line)));
+  const name = nameAmong(items);
+  const last = name?.items.at(-1);
+  const { details: told, left, furniture } = sortedItems(items, name, lines);
+  const inOtherScript = left.find(({ text }) => name && isNameInOtherScript(text, name.text));
+  const short = left.filter((item) => item !== inOtherScript && item.text.length <= LONGEST_HEADLINE);
+  const headline = headlineAmong(short, last, lines);
+  const title = told.find(({ label }) => HEADLINE_LABEL.test(label)) ?? headline;
+  const wanted = told.filter((detail) => WANTED_JOB.test(detail.label));
   const place = placeAmong(
-    details,
+    told,
     short.filter((item) => item !== headline),
   );
-  // "Leeds" under the name, and "62 Mill Lane, Leeds LS1 4AB" among the contact details
-  const saidAgain = details.filter(
-    (one) =>
-      one.kind === "address" &&
-      !one.label &&
-      details.some((other) => other !== one && other.kind === "address" && holdsWhole(other.text, one.text)),
-  );
-  details.splice(0, details.length, ...details.filter((detail) => !saidAgain.includes(detail)));
-  furniture.push(...saidAgain.map(({ text, from }) => ({ text, from })));
-  for (const item of linesOfAddress(left, {
+  const saidAgain = told.filter((one) => isSaidAgain(one, told));
+  const details = told.filter((detail) => !saidAgain.includes(detail));
+  const surroundings = {
     details,
     place,
     lines,
     name: last && name ? { ...last, text: name.text } : undefined,
     headline,
-  })) {
-    left.splice(left.indexOf(item), 1);
+  };
+  const ofAddress = linesOfAddress(left, surroundings);
+  for (const item of ofAddress) {
     const below = details.findIndex(({ from }) => (from[0] ?? 0) > (item.from[0] ?? 0));
-    details.splice(below < 0 ? details.length : below, 0, {
-      kind: "address",
-      label: "",
-      ...passage(item.text, [item]),
-    });
+    const address = { kind: "address" as const, label: "", ...passage(item.text, [item]) };
+    details.splice(below < 0 ? details.length : below, 0, address);
   }
-  const unused = lines.filter((line) => !isProse(line) && !line.from.some((at) => used.has(at))).map(passageOf);
-  const isKnown = ({ text }: Item) =>
-    (place !== null && text.startsWith(place.text) && withTown(text) === place.text) ||
-    (name !== null && (isNamedAgain(text, name.text) || saysHello(text)));
-  const others = left.filter((item) => item !== headline);
+  const others = left.filter((item) => item !== headline && !ofAddress.includes(item));
   if (inOtherScript) {
-    const [nickname] = others.slice(others.indexOf(inOtherScript) + 1).filter(({ text }) => NICKNAME.test(text));
+    const nickname = others.slice(others.indexOf(inOtherScript) + 1).find(({ text }) => NICKNAME.test(text));
     const parts = nickname ? [inOtherScript, nickname] : [inOtherScript];
     details.unshift({ kind: "other", label: "", ...passage(parts.map(({ text }) => text).join(" "), parts) });
     others.splice(0, others.length, ...others.filter((item) => !parts.includes(item)));
   }
+  const isKnown = ({ text }: Item) =>
+    (place !== null && text.startsWith(place.text) && withTown(text) === place.text) ||
+    (name !== null && (isNamedAgain(text, name.text) || saysHello(text)));
+  const used = new Set(items.flatMap(({ from }) => from));
+  const unused = lines.filter((line) => !isProse(line) && !line.from.some((at) => used.has(at))).map(passageOf);
   return {
     person: {
       name: name && passage(name.text, name.items),
       headline: title
-        ? passage(titleWithoutCapitals(stated ? title.text.replace(PERMIT, "") : title.text), [title])
+        ? passage(titleWithoutCapitals(title === headline ? title.text : title.text.replace(PERMIT, "")), [title])
         : null,
       place,
       details: details.filter((detail) => !wanted.includes(detail)),
     },
     summary: [
-      ...lines
-        .filter(isProse)
-        .map(passageOf)
-        .map(({ text, from }) => ({ text: text.replace(SUMMARY_LABEL, ""), from })),
+      ...lines.filter(isProse).map(withoutSummaryLabel),
       ...wanted
         .filter((detail) => detail !== title)
         .map(({ label, text, from }) => ({ text: `${headingWithoutCapitals(label)}: ${text}`, from })),
@@ -188,11 +191,17 @@ export function introductionIn(written: readonly Line[]): Introduction {
     ],
     furniture: [
       ...furniture,
+      ...saidAgain.map(({ text, from }) => ({ text, from })),
       ...others.filter(isKnown).map((item) => passage(item.text, [item])),
       ...unused.filter(({ text }) => PHOTO.test(text)),
     ],
   };
 }
+
+const withoutSummaryLabel = (line: Line): Passage => {
+  const { text, from } = passageOf(line);
+  return { text: text.replace(SUMMARY_LABEL, ""), from };
+};
 
 const POSTCODE_BEHIND = /^(?:[ ,]+[A-Z\d][A-Z\d ]{3,9})?$/;
 

@@ -16,7 +16,7 @@ const WORDS = anyOf(wordsFor("ofPerson"));
 const STATEMENT = new RegExp(`^(?:[\\p{L}\\d.-]+ ){0,2}(?:${WORDS})(?![\\p{L}\\p{M}’'-])(?: .{0,40})?$`, "iu");
 /** "Führerschein Klasse B", "Driving licence B, C1" */
 const LICENCE =
-  /^(?:führerschein|fahrerlaubnis|(?:(?:full|clean|uk) )*driving licen[cs]e)(?: (?:der )?(?:klassen?|kl\.|class(?:es)?|cat(?:egory|\.)?))? [a-z\d]{1,3}(?:(?:, ?| ?\/ ?| (?:and|und|u\.) )[a-z\d]{1,3})*$/i;
+  /^(?:führerschein|führerausweis|fahrausweis|fahrerlaubnis|(?:(?:full|clean|uk) )*driving licen[cs]e)(?: (?:der )?(?:klassen?|kl\.|class(?:es)?|cat(?:egory|\.)?))? [a-z\d]{1,3}(?:(?:, ?| ?\/ ?| (?:and|und|u\.) )[a-z\d]{1,3})*$/i;
 /** "Schweizerin (Thun BE)" */
 const REMARK = / \([^()]*\)$/;
 const MOST_CHARACTERS = 120;

@@ -1,6 +1,6 @@
 // Rows of a table whose cells have borders.
 import { groupsOf } from "../lines/line";
-import { knownHeading } from "../sections/heading-words";
+import { opensSection } from "../sections/heading-words";
 import { rowOfCell } from "./borders";
 import { type Box, type Changes, withChanges } from "./boxes";
 
@@ -8,7 +8,7 @@ import { type Box, type Changes, withChanges } from "./boxes";
 type BorderedRow = Box[][];
 
 /** Whole columns of a page can have borders too: a heading stands within such a cell, or above further text. */
-const isColumn = (cell: readonly Box[]) => cell.length > 1 && cell.some(({ text }) => knownHeading(text) !== null);
+const isColumn = (cell: readonly Box[]) => cell.length > 1 && cell.some(({ text }, at) => opensSection(text, at === 0));
 
 export function borderedRowsIn(boxes: readonly Box[]): BorderedRow[] {
   const inCells = boxes.filter(({ cell }) => cell !== undefined);

@@ -67,8 +67,14 @@ function partsOf(path: ArrayLike<number>): [x: number, y: number][][] {
   return parts;
 }
 
+interface Act {
+  act: number;
+  given: unknown;
+  matrix: Matrix;
+}
+
 /** What a page draws, act by act, and where on the page that is. */
-export function* actsOf({ fnArray, argsArray }: Drawing): Generator<{ act: number; given: unknown; matrix: Matrix }> {
+export function* actsOf({ fnArray, argsArray }: Drawing): Generator<Act> {
   const saved: Matrix[] = [];
   let matrix = matrixIn(undefined);
   for (const [at, act] of fnArray.entries()) {
@@ -81,28 +87,44 @@ export function* actsOf({ fnArray, argsArray }: Drawing): Generator<{ act: numbe
   }
 }
 
+interface Part {
+  left: number;
+  right: number;
+  bottom: number;
+  top: number;
+  corners: number;
+  isLine: boolean;
+}
+
+/** What an act draws, part by part, and how much of the page each takes. */
+export function partsDrawn({ act, given, matrix: [a, b, c, d, e, f] }: Act): Part[] {
+  if (act !== DRAWS_PATH || !Array.isArray(given)) return [];
+  const [paint, [path] = [undefined]] = given;
+  if (!isNumbers(path) || !(STROKES.has(paint) || FILLS.has(paint))) return [];
+  return partsOf(path).map((corners) => {
+    const xs = corners.map(([x, y]) => a * x + c * y + e);
+    const ys = corners.map(([x, y]) => b * x + d * y + f);
+    const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+    return { left, right, bottom, top, corners: corners.length, isLine: STROKES.has(paint) };
+  });
+}
+
 function bordersOf(drawing: Drawing): Borders {
   const borders: Borders = { across: [], down: [] };
-  for (const { act, given, matrix } of actsOf(drawing)) {
-    if (act !== DRAWS_PATH || !Array.isArray(given)) continue;
-    const [paint, [path] = [undefined]] = given;
-    if (!isNumbers(path) || !(STROKES.has(paint) || FILLS.has(paint))) continue;
-    for (const corners of partsOf(path)) addEdges(borders, corners, matrix, STROKES.has(paint));
+  for (const act of actsOf(drawing)) {
+    for (const part of partsDrawn(act)) addEdges(borders, part);
     if (borders.across.length + borders.down.length > MOST_EDGES) return { across: [], down: [] };
   }
   return borders;
 }
 
 /** A thin part is a border itself, and one that is stroked has one on each side. */
-function addEdges({ across, down }: Borders, corners: [number, number][], [a, b, c, d, e, f]: Matrix, isLine: boolean) {
-  const xs = corners.map(([x, y]) => a * x + c * y + e);
-  const ys = corners.map(([x, y]) => b * x + d * y + f);
-  const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+function addEdges({ across, down }: Borders, { left, right, bottom, top, corners, isLine }: Part) {
   const [isThin, isFlat] = [right - left < THICKEST, top - bottom < THICKEST];
   if (isThin && isFlat) return;
   if (isThin && top - bottom > SHORTEST) down.push({ at: (left + right) / 2, from: bottom, to: top });
   else if (isFlat && right - left > SHORTEST) across.push({ at: (top + bottom) / 2, from: left, to: right });
-  else if (isLine && corners.length > 2) {
+  else if (isLine && corners > 2) {
     down.push(...[left, right].map((at) => ({ at, from: bottom, to: top })));
     across.push(...[bottom, top].map((at) => ({ at, from: left, to: right })));
   }

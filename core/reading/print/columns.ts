@@ -117,7 +117,8 @@ function bandsAt(rows: readonly Box[][], at: number): Band[] {
     // Nor do the ends of a letterhead's lines that happen to stand above the second column.
     const isLetterhead = above.length > 0 && !above.some(isHeading);
     for (const start of new Set([areDatesBeside || isLetterhead ? from + headed : from, from + Math.max(headed, 0)]))
-      if (to - start >= FEWEST_LINES) bands.push(bandOf(rows, start, to, at));
+      if (to - start >= FEWEST_LINES || (to - start > 1 && areHeadedBeside(rows[start] ?? [], at)))
+        bands.push(bandOf(rows, start, to, at));
     from = to + 1;
   }
   return bands;

@@ -198,3 +198,28 @@ test.each([
     ["", "since 2025", undefined],
   ]);
 });
+
+const JOBS = [
+  [
+    "04/2016 - now",
+    "Okapi Gauges Ltd, Leeds",
+    "*Head of Quality\nDuties:\n• Prepared audits\nAchievements:\n• Halved complaints",
+  ],
+  [
+    "10/2006 - 03/2016",
+    "Nightjar Drives plc, York",
+    "*Development Engineer\n• Designed housings\nAchievements:\n• Won a prize",
+  ],
+];
+
+test.each([
+  ["with names above the columns", [["*Dates", "*Company", "*Position"], ...JOBS]],
+  ["without them", JOBS],
+  ["in plain type", JOBS.map((row) => row.map((cell) => cell.replace("*", "")))],
+])("titles above the bullets of a table, and labels between these: %s", (_, rows) => {
+  const { roles } = printed("Work experience", rows);
+  expect(roles.map(({ title, organisation, lines }) => [title, organisation, lines.map(({ text }) => text)])).toEqual([
+    ["Head of Quality", "Okapi Gauges Ltd", ["Prepared audits", "Halved complaints"]],
+    ["Development Engineer", "Nightjar Drives plc", ["Designed housings", "Won a prize"]],
+  ]);
+});

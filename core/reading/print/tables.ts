@@ -15,7 +15,7 @@ import { startsSmall } from "../lines/spacing";
 import { OPEN_END } from "../lines/wrapped";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
-import { knownHeading } from "../sections/heading-words";
+import { knownHeading, opensSection } from "../sections/heading-words";
 import { isEmployer } from "../words/organisations";
 import { isCountry } from "../words/places";
 import { borderedRowsIn } from "./bordered-rows";
@@ -113,9 +113,8 @@ function goesOnBelow({ lines, x, end }: TableCell, box: Box): boolean {
   const isUnder = box.x >= x - EDGE && box.x < end;
   const isCentred = Math.abs(box.x + box.end - x - end) < 2 * EDGE;
   const isClose = down > 0 && down < WIDEST_LEADING * (last?.size ?? 0);
-  return (
-    last?.page === box.page && last.size === box.size && isClose && (isUnder || isCentred) && !knownHeading(last.text)
-  );
+  const isCell = last?.page === box.page && last.size === box.size && isClose && (isUnder || isCentred);
+  return isCell && !opensSection(last.text, lines.length === 1);
 }
 
 /** Cells from left to right; the next row begins further left again. */
@@ -274,7 +273,13 @@ function laidOut({ rows, columns }: Table): Box[] {
       return names ? [[columnOf(cell), names] as const] : [];
     }),
   );
-  const ofBoth = new Set((rows[0] ?? []).filter(({ lines }) => namesTitleAndPoints(wholeText(lines))).map(columnOf));
+  const columnsIn = (cells: readonly TableCell[]) => new Set(cells.map(columnOf));
+  const namedBoth = columnsIn((rows[0] ?? []).filter(({ lines }) => namesTitleAndPoints(wholeText(lines))));
+  const ofTitles = [...ofPoints].filter((column) => {
+    const cells = rows.flat().filter((cell) => columnOf(cell) === column);
+    return 2 * cells.filter(opensWithTitle).length > cells.filter(({ lines }) => lines.some(isPoint)).length;
+  });
+  const ofBoth = new Set([...namedBoth, ...ofTitles]);
   return rows.flatMap((row, at) => {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
     const next = rows[at + 1];
@@ -285,7 +290,7 @@ function laidOut({ rows, columns }: Table): Box[] {
       const column = columnOf(cell);
       const [, second = ""] = (at > 0 && ofNames.get(column)) || [];
       const items = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1], second);
-      if (at > 0 && ofBoth.has(column)) return titlesWithPoints(cell.lines, items);
+      if (ofBoth.has(column)) return titlesWithPoints(cell.lines, items);
       if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
         return { beside: [], below: items(cell.lines).map(withBullet) };
       // "Buyer" in bold, and below it what was done.
@@ -303,11 +308,24 @@ function laidOut({ rows, columns }: Table): Box[] {
   });
 }
 
+const isPoint = ({ text }: Box) => POINT.test(text);
+
+/** "Achievements:", "Results:" */
+const labelsPoints = (text: string) => POINTS_LABEL.test(text) || /^\p{Lu}[\p{L} ]{2,24}:$/u.test(text);
+
+/** "Buyer", and below it what was done, each point with its bullet. */
+function opensWithTitle({ lines }: TableCell): boolean {
+  const point = lines.find(isPoint);
+  const above = point ? lines.slice(0, lines.indexOf(point)).filter(({ text }) => !labelsPoints(text)) : [];
+  return point !== undefined && above.length > 0 && (isJobTitle(wholeText(above)) || isSetUnlike(point, above[0]));
+}
+
 /** "**Buyer**" above what was done; or several titles at one employer, each with its dates and its points below it. */
 function titlesWithPoints(lines: readonly Box[], items: (lines: readonly Box[]) => Box[]) {
   const isLatin = !isThai(lines[0]?.text ?? "");
   // "Guest Service Agent" above what was done, in Thai
-  const tells = (box: Box) => isSetUnlike(box, lines[0]) || POINT.test(box.text) || (isLatin && isThai(box.text));
+  const tells = (box: Box) =>
+    isSetUnlike(box, lines[0]) || isPoint(box) || labelsPoints(box.text) || (isLatin && isThai(box.text));
   const starts = lines.flatMap((box, at) => (!tells(box) && datesIn(box.text)[0]?.isRange ? at : []));
   const parts = (starts[0] === 0 ? starts : [0]).map((start, at) => {
     const part = lines.slice(start, starts[at + 1]);
@@ -359,11 +377,12 @@ function namesOf(lines: readonly Box[], second: string): Box[] {
 const IN_BRACKETS = /^\([^()]+\)$/;
 const NUMBERED = /^\d{1,2}[.)] \p{L}/u;
 
-const tellsPoints = ({ lines }: TableCell) =>
-  lines.some(({ text }) => POINT.test(text)) || POINTS_LABEL.test(wholeText(lines));
+const tellsPoints = ({ lines }: TableCell) => lines.some(isPoint) || POINTS_LABEL.test(wholeText(lines));
 
 const withBullet = (box: Box) =>
-  POINT.test(box.text) || NUMBERED.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`);
+  isPoint(box) || [NUMBERED, IN_BRACKETS].some((form) => form.test(box.text)) || labelsPoints(box.text)
+    ? box
+    : withText(box, `${BULLET} ${box.text}`);
 
 /** "วิทยาลัยเทคนิค" is called after its town. */
 const NEEDS_TOWN = new RegExp(`(?:^|\\s)(?:${anyOf(wordsFor("calledAfterTown"))})$`);
@@ -395,7 +414,7 @@ const wholeText = ([first, ...below]: readonly Box[]) =>
 function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column | undefined, second = ""): Box[] {
   const reached = column?.end ?? 0;
   const widest = next ? next.x - WIDEST_PADDING : reached;
-  const hasPoints = lines.filter(({ text }) => POINT.test(text)).length > 1;
+  const hasPoints = lines.filter(isPoint).length > 1;
   const items: Box[][] = [];
   for (const box of lines) {
     const item = items.at(-1);
@@ -406,11 +425,12 @@ function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column
     // "05/2018", "–" and "09/2019" on three lines; an open bracket
     const isBound =
       [last?.text ?? "", box.text].some((text) => /^[-–—]$/.test(text)) || /\([^()]*$/.test(last?.text ?? "");
-    const isPoint = POINT.test(box.text);
     const isNew =
       !isBound &&
-      (isPoint ||
+      (isPoint(box) ||
         isNumbered ||
+        labelsPoints(box.text) ||
+        labelsPoints(last?.text ?? "") ||
         isNameOf(second, box.text) ||
         (isWhole && !hasPoints && !startsSmall(box.text) && !IN_BRACKETS.test(box.text) && !isThaiPlace(box.text)));
     if (item && last && (!isNew || areOnePeriod(last, box))) item.push(box);

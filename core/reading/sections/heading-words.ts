@@ -1,6 +1,7 @@
-import { withoutThaiMarks } from "../../text/plain";
+import { anyOf, withoutThaiMarks } from "../../text/plain";
 import { remembering } from "../../text/remembering";
 import type { SectionKind } from "../reading";
+import { speller } from "./misspelt";
 
 /**
  * The words that headings are made of; `*` stands for the rest of a word. Of several in one heading the first row
@@ -38,7 +39,7 @@ const TELLING: [SectionKind, string][] = [
   ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล ข้อมูลทั่วไป
     ประวัติส่วนตัว`],
   ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework membership mitgliedschaften
-    sonstiges sonst daneben außerdem weiteres verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
+    sonstiges sonst daneben außerdem weiteres verschiedenes aktivitäten wehrdienst zivildienst *freiwilligendienst กิจกรรม*`],
 ];
 
 /** Headings whose words say something else, or nothing, one by one. */
@@ -58,7 +59,7 @@ const WHOLE: [SectionKind, string][] = [
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
     emergency contacts, emergency contact details, in case of emergency`],
   ["interests", "nebenbei, privat, private life, outside work, outside school, away from work"],
-  ["other", "additional, additional information, other information, other, außerdem, sonst noch, teaching, judging, research, military service, driving licence, führerschein, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
+  ["other", "additional, additional information, other information, other, außerdem, sonst noch, teaching, judging, research, military service, driving licence, driving license, driver's license, führerschein, führerausweis, fahrausweis, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
 
 /** The same in somebody's own words. People understand them, hiring software does not. */
@@ -83,7 +84,7 @@ const TIMES = new Set(
     bisher, ปัจจุบัน, ตอนนี้, ขณะนี้, ก่อนหน้านี้, ก่อนหน้า, ก่อนหน้านั้น, เมื่อก่อน, ที่ผ่านมา, อดีต`).split(/,\s+/),
 );
 /** "Before that": most of these words end dates as well, so that only their place shows a heading. */
-export const headsTime = (text: string): boolean => TIMES.has(partsOf(text).name);
+export const headsTime = (text: string): boolean => TIMES.has(nameOf(text));
 
 /** Work beside the career, or before it. */
 const SIDE_WORK =
@@ -93,8 +94,34 @@ const SIDE_WORK =
 export const headsAim = (text: string): boolean =>
   /^(?:(?:career|professional|job) )?objectives?$|^(?:berufs)?ziele?$/i.test(text);
 
+/** "Projekterfahrung" */
+export const headsExperience = (text: string): boolean => /experience|erfahrung|ประสบการณ์/i.test(text);
+
 /** "Praktika" below "Berufserfahrung": a recruiter looks for neither under the name of the other. */
 export const headsSideWork = (text: string): boolean => SIDE_WORK.test(text) && !AND.test(text);
+
+/** "Early career", "Summer jobs", "Weitere Stationen": how people tell some of their work from the rest. */
+const WHICH_WORK = anyOf(
+  `early earlier previous past former prior other further additional recent older first paid contract agency freelance freelancing self-employed
+  part-time full-time temporary temp casual seasonal summer holiday vacation weekend evening student college
+  frühe frühere vorherige vorige ehemalige andere weitere sonstige bisherige freiberufliche selbstständige selbständige befristete geringfügige
+  studentische saisonale erste letzte feste nebenberufliche`.split(/\s+/),
+);
+const ANY_WORK = anyOf(
+  `career work jobs job roles posts positions employment employers appointments gigs stellen stationen jobs tätigkeit tätigkeiten anstellung
+  anstellungen beschäftigung beschäftigungen positionen arbeiten arbeitsstellen arbeitgeber laufbahn`.split(/\s+/),
+);
+/** "Ferienjobs", "Aushilfstätigkeiten", "Festanstellung" */
+const WORK_IN_ONE_WORD =
+  "(?:ferien|studenten|schüler|mini|aushilfs|saison|gelegenheits|werkstudenten|teilzeit|zeit)-?(?:jobs?|tätigkeit(?:en)?|arbeit(?:en)?|stellen?)|festanstellung(?:en)?|selbstst?ändigkeit|freiberuflichkeit|berufsleben|erwerbsleben|freelancing|self-employment|งานอิสระ|งานฟรีแลนซ์|งานชั่วคราว|งานพาร์ทไทม์|งานก่อนหน้า(?:นี้)?";
+const BESIDE_STUDIES = "(?:neben|während) (?:dem|der|des) \\p{L}+|while \\p{L}+(?: \\p{L}+)?|during (?:my )?studies";
+const SOME_WORK = new RegExp(
+  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|(?:${ANY_WORK}) (?:${BESIDE_STUDIES})|${withoutThaiMarks(WORK_IN_ONE_WORD)})$`,
+  "u",
+);
+
+/** "Summer jobs", and not "Employment": it leaves open what else there was. */
+export const headsSomeWork = (text: string): boolean => SOME_WORK.test(nameOf(text));
 
 const BESIDE = new Set(
   `top professional relevant selected key core technical additional other further personal work working career academic my me
@@ -107,6 +134,12 @@ const BESIDE = new Set(
     /\s+/,
   ),
 );
+
+const OFTEN_HEADED: readonly SectionKind[] = [
+  ...(["experience", "education", "skills", "languages", "certificates", "references", "interests"] as const),
+];
+const spelt = speller([...TELLING.flatMap(([kind, words]) => (OFTEN_HEADED.includes(kind) ? words : [])), ...BESIDE]);
+const isHeadingWord = (word: string) => BESIDE.has(word) || kindOfWords([word]) !== undefined;
 
 const KINDS = TELLING.map(([kind, words]) => {
   const forms = plainly(words).replaceAll("*", ".*").split(/\s+/);
@@ -123,13 +156,19 @@ const WHOLE_NAMES = new Map([...namesIn(WHOLE), ...OWN_NAMES]);
 const LONGEST_HEADING = 60;
 const AND = /[&,/+|]|\s(?:and|und|u\.|et)\s|และ/;
 
-function partsOf(text: string): { name: string; parts: string[][] } {
-  const name = plainly(text)
+const nameOf = (text: string) =>
+  plainly(text)
     .replace(/^(?:\d{1,2}|(?!i )[ivx]{1,4})[.)]? |\(.*\)/g, "")
     .replace(/^[^\p{L}]+|[\s:.!#=_|–—-]+$/gu, "")
     .replace(/\s+/g, " ");
-  return { name, parts: name.split(AND).map((part) => part.split(" ").filter(Boolean)) };
-}
+
+const partsOf = (name: string): string[][] =>
+  name.split(AND).map((part) =>
+    part
+      .split(" ")
+      .filter(Boolean)
+      .map((word) => (isHeadingWord(word) ? word : spelt(word))),
+  );
 
 const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
 
@@ -137,13 +176,14 @@ const kindOfPart = (words: readonly string[]) => WHOLE_NAMES.get(words.join(" ")
 
 /** "Awards / Workshops": none of our headings says both. */
 export const headsSeveral = (text: string): boolean =>
-  new Set(partsOf(text).parts.flatMap((words) => (words.length ? kindOfPart(words) : []))).size > 1;
+  new Set(partsOf(nameOf(text)).flatMap((words) => (words.length ? kindOfPart(words) : []))).size > 1;
 
 /** "Where I have worked", "Was ich gelernt habe", "My working life so far" */
-const IN_FIRST_PERSON = /^(?:(?:what|where) i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;
+const IN_FIRST_PERSON = /^(?:(?:what|where|jobs|places) (?:that )?i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;
 const DOINGS: [SectionKind, RegExp][] = [
   ["education", / (?:learn(?:t|ed)|studied|gelernt|studiert)(?: |$)/],
   ["experience", / (?:worked|done|gearbeitet|gemacht)(?: |$)|^(?:where i work|wo ich (?:arbeite|war))$/],
+  ["experience", /^(?:jobs|places) (?:that )?i(?: have|['’]ve)? (?:had|worked)/],
   ["experience", / (?:work|jobs?|career|working life|arbeitsleben|berufsleben|berufsweg)(?: so far| bisher)?$/],
 ];
 const MOST_WORDS_OF_OWN = 6;
@@ -157,16 +197,16 @@ const PICTURED = /toolbox|werkzeugk/;
 
 /** "My journey", "What I studied", "Toolbox", "Before that": whoever looks for a section's usual name finds none. */
 export function isInOwnWords(heading: string): boolean {
-  const { name } = partsOf(heading);
+  const name = nameOf(heading);
   return OWN_NAMES.has(name) || TIMES.has(name) || PICTURED.test(name) || kindOfOwnWords(name) !== undefined;
 }
 
 /** The kind that a heading's words point to, given that it is a heading. */
 export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
-  const { name, parts } = partsOf(text);
-  if (TIMES.has(name)) return "experience";
-  return WHOLE_NAMES.get(name) ?? parts.map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
+  const name = nameOf(text);
+  if (TIMES.has(name) || SOME_WORK.test(name)) return "experience";
+  return WHOLE_NAMES.get(name) ?? partsOf(name).map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
 }
 
 /**
@@ -175,15 +215,28 @@ export function kindOfHeading(text: string): SectionKind | null {
  */
 export const knownHeading = remembering((text): SectionKind | null => {
   if (text.length > LONGEST_HEADING || /[,;]$|\d\d\d/.test(text)) return null;
-  const { name, parts } = partsOf(text);
+  const name = nameOf(text);
   // These name a field of work as often as they head a section.
   if (/^(?:[a-z]+ )?(?:development|project|programming|computer|community|engagement)$/.test(name))
     return name === "professional development" || name === "engagement" || name === "soziales engagement"
       ? kindOfHeading(text)
       : null;
   const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
-  return WHOLE_NAMES.has(name) || kindOfOwnWords(name) || parts.flat().every(isOfHeading) ? kindOfHeading(text) : null;
+  return WHOLE_NAMES.has(name) ||
+    SOME_WORK.test(name) ||
+    kindOfOwnWords(name) ||
+    partsOf(name).flat().every(isOfHeading)
+    ? kindOfHeading(text)
+    : null;
 });
+
+const OF_JOBS_TOO: ReadonlySet<SectionKind | null> = new Set(["awards", "projects", "skills"]);
+
+/** "Achievements:" further down in the cell of a table: there it heads what somebody did in one job. */
+export const opensSection = (text: string, isOnTop: boolean): boolean => {
+  const kind = knownHeading(text);
+  return kind !== null && (isOnTop || !OF_JOBS_TOO.has(kind));
+};
 
 /** Beside the words that tell a heading's kind: "Outside of work", "Who I am", "Was ich mitbringe". */
 const LITTLE_WORDS = `outside beyond the for to with on at from am i do did who how why out off spare time free

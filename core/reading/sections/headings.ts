@@ -35,73 +35,76 @@ const isInOtherScript = (one: Cell, other: Cell, body: string) =>
 
 const FEWEST_NUMBERED = 3;
 
-/** The lines whose first cell opens a section, each with the section's kind. */
-export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
-  const written = lines.flatMap(candidateOf);
-  // Where sections are numbered, the names of a form's rows have no number.
-  const isNumbered = ({ line }: Candidate) => /^\d/.test(line.mark) && line.cells.length === 1;
-  const areNumbered = written.filter((one) => one.known && isNumbered(one)).length >= FEWEST_NUMBERED;
-  const candidates = written.filter((one) => !areNumbered || isNumbered(one) || one.line.cells.length === 1);
-  const known = candidates.filter((candidate) => candidate.known);
+/** What most headings of this document share. */
+interface MainLook {
+  style: string;
+  of: readonly Candidate[];
+  /** Several kinds of section have it, and it is not that of the running text. */
+  isShared: boolean;
+  kindsIn: (style: string) => ReadonlySet<SectionKind | null | undefined>;
+  standsOut: (one: Candidate) => boolean;
+  /** "EDV" among "Sprachen" and "Hobbys": where the type tells, capitals say nothing. */
+  isOfMainType: (one: Candidate) => boolean;
+  body: string;
+}
+
+function mainLookOf(known: readonly Candidate[], body: string): MainLook {
   const styles = groupsOf(known, ({ style }) => style);
   const kindsIn = (style: string) => new Set(styles.get(style)?.map((candidate) => candidate.known));
   const weightOf = (style: string) => [...kindsIn(style)].reduce((sum, kind) => sum + (isMain(kind) ? 2 : 1), 0);
-  const body = bodyLookOf(lines);
   const standsOut = ({ cell, style }: Candidate) => lookOf(cell) !== body || !style.endsWith("|||");
   /** The names of a form's rows are often those of sections; where others stand out, they head nothing. */
   const isPlain = (style: string) =>
     Number(kindsIn(style).size < 2 || styles.get(style)?.some(({ cell }) => lookOf(cell) === body));
-  const [mainStyle = ""] = [...styles.keys()].sort(
+  const [style = ""] = [...styles.keys()].sort(
     (one, other) => isPlain(one) - isPlain(other) || weightOf(other) - weightOf(one),
   );
-  const main = styles.get(mainStyle) ?? [];
-  const isShared = kindsIn(mainStyle).size > 1 && main.every(standsOut);
-  const repeats = groupsOf(known, ({ cell }) => cell.text.toLowerCase());
-
-  /** "EDV" among "Sprachen" and "Hobbys": where the type tells, capitals say nothing. */
+  const main = styles.get(style) ?? [];
   const isOfMainType = ({ cell, line }: Candidate) =>
     line.cells.length === 1 &&
     lookOf(cell) !== body &&
     main.slice(0, 1).some((other) => lookOf(cell) === lookOf(other.cell) || isInOtherScript(cell, other.cell, body));
+  const isShared = kindsIn(style).size > 1 && main.every(standsOut);
+  return { style, of: main, isShared, kindsIn, standsOut, isOfMainType, body };
+}
 
-  const isKnownHeading = (candidate: Candidate): boolean => {
-    const { cell, line, style, known: kind } = candidate;
-    const isOnce = repeats.get(cell.text.toLowerCase())?.length === 1;
-    if (style === mainStyle || (isOnce && isShared && isOfMainType(candidate)))
-      return isShared || isOnce || isMain(kind);
-    // "Languages: | English, French", a row of a table under headings that stand alone.
-    if (lookOf(cell) === body && line.cells.length > 1 && main.every((other) => other.line.cells.length === 1))
-      return false;
-    // "Technologies:" under every role, "Languages" among the skills: labels, unless they name what no heading has.
-    if (!isOnce) return false;
-    // "Volunteer" right below an employer is what somebody was there.
-    if (cell.size && isShared && !candidate.isOnTop && line.gap < NO_SPACE) return false;
-    if (isMain(kind) && !kindsIn(mainStyle).has(kind) && (line.cells.length === 1 || standsOut(candidate))) return true;
-    if (line.cells.length > 1 && kindsIn(style).size < 3) return false;
-    if (!cell.size) return !isShared ? !cell.text.endsWith(":") || line.gap > 0 : line.gap > 0 && isCapitals(cell.text);
-    const isAside = !main.some((other) => other.line.column === line.column);
-    // "Short courses" in smaller type than the headings, above its own lines in a plainer one
-    const isSubheading =
-      line.cells.length === 1 && line.gap > 0.5 && lookOf(lines[candidate.at + 1]?.cells[0]) === body;
-    return (
-      standsOut(candidate) && (isAside || !isShared || isSubheading || cell.size >= (main[0]?.cell.size ?? 0) + 0.5)
-    );
-  };
+/** Whether a text whose words are those of a heading is one here. */
+function isKnownHeading(candidate: Candidate, isOnce: boolean, main: MainLook, below: Line | undefined): boolean {
+  const { cell, line, style, known: kind } = candidate;
+  const { isShared, standsOut, body } = main;
+  if (style === main.style || (isOnce && isShared && main.isOfMainType(candidate)))
+    return isShared || isOnce || isMain(kind);
+  // "Languages: | English, French", a row of a table under headings that stand alone.
+  if (lookOf(cell) === body && line.cells.length > 1 && main.of.every((other) => other.line.cells.length === 1))
+    return false;
+  // "Technologies:" under every role, "Languages" among the skills: labels, unless they name what no heading has.
+  if (!isOnce) return false;
+  // "Volunteer" right below an employer is what somebody was there.
+  if (cell.size && isShared && !candidate.isOnTop && line.gap < NO_SPACE) return false;
+  if (isMain(kind) && !main.kindsIn(main.style).has(kind) && (line.cells.length === 1 || standsOut(candidate)))
+    return true;
+  if (line.cells.length > 1 && main.kindsIn(style).size < 3) return false;
+  if (!cell.size) return !isShared ? !cell.text.endsWith(":") || line.gap > 0 : line.gap > 0 && isCapitals(cell.text);
+  const isAside = !main.of.some((other) => other.line.column === line.column);
+  // "Short courses" in smaller type than the headings, above its own lines in a plainer one
+  const isSubheading = line.cells.length === 1 && line.gap > 0.5 && lookOf(below?.cells[0]) === body;
+  return (
+    standsOut(candidate) && (isAside || !isShared || isSubheading || cell.size >= (main.of[0]?.cell.size ?? 0) + 0.5)
+  );
+}
 
-  // A table has its heading right above the names of its columns.
-  const ofTables = candidates.filter(
-    ({ at, line, cell }) => line.cells.length === 1 && !isEmployer(cell.text) && headsTable(lines.slice(at + 1)),
-  );
-  // "เงินเดือนที่คาดหวัง", the name of a form's field, set like the headings and apart from the text above
-  const ofFields = candidates.filter(
-    (other) => !other.known && isShared && isLabel(other.cell.text) && isOfMainType(other) && other.line.gap > 0.5,
-  );
-  const found = new Set([...known.filter(isKnownHeading), ...ofTables, ...ofFields]);
+/** What nobody knows as a heading, and is set like those that are known. */
+function headingsAlike(
+  found: ReadonlySet<Candidate>,
+  candidates: readonly Candidate[],
+  { standsOut }: MainLook,
+  lines: readonly Line[],
+): Candidate[] {
   const models = groupsOf([...found], ({ style }) => style);
   const [first] = found;
-  for (const [style, alike] of groupsOf(candidates, (candidate) => candidate.style)) {
+  return [...groupsOf(candidates, ({ style }) => style)].flatMap(([style, alike]) => {
     const model = models.get(style) ?? [];
-    if (!model.every(standsOut) || (model.length < 2 && !isRhythm(alike))) continue;
+    if (!model.every(standsOut) || (model.length < 2 && !isRhythm(alike))) return [];
     const unknown = alike.filter(
       (other) => !other.known && !isOfForm(other) && !isDatedDegree(other, lines) && isSetLike(other, model),
     );
@@ -110,9 +113,9 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
     const areFew = ofEntries.length <= Math.max(1, unknown.length / 3);
     const isSpacedLikeAll = spacedLike(model);
     const isTelling = Boolean(model[0]?.cell.size) && (areFew || ofEntries.every(isSpacedLikeAll));
-    for (const other of unknown) {
+    return unknown.filter((other) => {
       const kind = kindOfHeading(other.cell.text);
-      const isHeading = isTelling ? true : !ofEntries.includes(other) && (kind !== null || isLoneHeading(other, lines));
+      const isHeading = isTelling || (!ofEntries.includes(other) && (kind !== null || isLoneHeading(other, lines)));
       // Above the first heading stand name and headline, which may well share its look.
       // On top of a column right below the name, a job's dates follow its heading.
       const opensWork = other.isOnTop && lines.slice(other.at + 1, other.at + 3).some(hasDates);
@@ -120,16 +123,40 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
       const isIntroduction = other.at < (first?.at ?? 0) && !kind && (isOnLetterhead || isJobTitle(other.cell.text));
       // "Personal Profile" on top is the document's title, and what stands right below it in the same type the name.
       const isBelowTitle = first?.at === 0 && other.at === 1 && !kind;
-      if (isHeading && !isIntroduction && !isBelowTitle) found.add(other);
-    }
-  }
+      return isHeading && !isIntroduction && !isBelowTitle;
+    });
+  });
+}
+
+/** The lines whose first cell opens a section, each with the section's kind. */
+export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
+  const written = lines.flatMap(candidateOf);
+  // Where sections are numbered, the names of a form's rows have no number.
+  const isNumbered = ({ line }: Candidate) => /^\d/.test(line.mark) && line.cells.length === 1;
+  const areNumbered = written.filter((one) => one.known && isNumbered(one)).length >= FEWEST_NUMBERED;
+  const candidates = written.filter((one) => !areNumbered || isNumbered(one) || one.line.cells.length === 1);
+  const known = candidates.filter((candidate) => candidate.known);
+  const main = mainLookOf(known, bodyLookOf(lines));
+  const repeats = groupsOf(known, ({ cell }) => cell.text.toLowerCase());
+  const isOnce = ({ cell }: Candidate) => repeats.get(cell.text.toLowerCase())?.length === 1;
+  // A table has its heading right above the names of its columns.
+  const ofTables = candidates.filter(
+    ({ at, line, cell }) => line.cells.length === 1 && !isEmployer(cell.text) && headsTable(lines.slice(at + 1)),
+  );
+  // "เงินเดือนที่คาดหวัง", the name of a form's field, set like the headings and apart from the text above
+  const ofFields = candidates.filter(
+    (one) => !one.known && main.isShared && isLabel(one.cell.text) && main.isOfMainType(one) && one.line.gap > 0.5,
+  );
+  const certain = known.filter((one) => isKnownHeading(one, isOnce(one), main, lines[one.at + 1]));
+  const found = new Set([...certain, ...ofTables, ...ofFields]);
+  const styles = new Set([...found].map(({ style }) => style));
+  for (const other of headingsAlike(found, candidates, main, lines)) found.add(other);
   const employers = employersOver([...found], lines);
   // "WHERE I HAVE BEEN", set like the known headings, right above the first of them
-  const ofWork = candidates.find(({ at, style }) => at + 1 === employers[0]?.at && models.has(style));
+  const ofWork = candidates.find(({ at, style }) => at + 1 === employers[0]?.at && styles.has(style));
   if (ofWork) found.add(ofWork);
-  const left = withoutEmployers([...found], lines, employers);
   return new Map(
-    left.map((heading) => [
+    withoutEmployers([...found], lines, employers).map((heading) => [
       heading.line,
       kindOfHeading(heading.cell.text) ?? (heading === ofWork ? "experience" : "other"),
     ]),

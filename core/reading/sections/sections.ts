@@ -13,6 +13,8 @@ export interface Section {
   /** None above the lines that introduce the person. */
   heading: Heading | null;
   lines: Line[];
+  /** Only its lines tell that it is work. */
+  isGuessed?: boolean;
 }
 
 export function sectionsOf(written: readonly Line[]): Section[] {

@@ -4,7 +4,7 @@ import type { Reading } from "../reading";
 const LABELS = new Set(
   `known school highest passed first last full family given name surname vorname nachname position title role employer company degree abschluss
   qualification institute main duties designation period presently previously working worked ebenda
-  dates date datum zeitraum beruf oder funktion adresse arbeitgebers location years year months month expected resume
+  dates date datum when zeitraum beruf oder funktion adresse arbeitgebers location years year months month expected resume
   curriculum vitae other same examination university board result language languages sprachen mother tongue muttersprache certifications skills
   ตำแหน ระยะเวลา นามสก กษณะงาน`.split(/\s+/),
 );

@@ -35,3 +35,6 @@ const ANYWHERE = new RegExp(`${IN_BRACKETS}|${AT_END}`, "giu");
 export const termsBehindTitle = (text: string): string => BEHIND_TITLE.exec(text)?.[0] ?? "";
 
 export const withoutTerms = (title: string): string => title.replace(ANYWHERE, "");
+
+/** "Work Experience, Ecclesall Road Vets": what pupils write where others have a title. */
+export const PLACEMENT = /^(?:work (?:experience|placement|shadowing)|voluntary work|volunteering)$/i;

@@ -1,0 +1,36 @@
+import { expect, test } from "vitest";
+import { readResume } from "../reading/read";
+import { doubtsOfJobs } from "./head-doubts";
+
+const ROLE = { title: "Buyer", organisation: "Okapi Foods", place: "", notes: [], lines: [], doubts: [], from: [1] };
+const year = (y: number) => ({ y, m: null, present: false as const });
+const period = { written: "2016 – 2020", start: year(2016), end: year(2020) };
+const JOB = { ...ROLE, period };
+
+test.each([
+  ["a past job without its title", { title: "" }, ["title"]],
+  ["one without its employer", { organisation: "" }, ["organisation"]],
+  ["who works for themselves has none", { title: "Freelance Buyer", organisation: "" }, []],
+  ["a point taken for a title", { title: "Trained five planners in Leeds." }, ["torn"]],
+  ["the title among the notes", { title: "Nightjar House", notes: ["Buyer"] }, ["torn"]],
+  ["two points in one", { lines: [{ text: "Wrote the rules for 30 shops Trained two buyers", from: [2] }] }, ["lines"]],
+  ["an earlier job among the points", { lines: [{ text: "Before 98: Packer at Nightjar", from: [2] }] }, ["several"]],
+  ["nothing", { lines: [{ text: "Chose suppliers", from: [2] }] }, []],
+])("what may have gone wrong in reading: %s", (_, change, doubts) => {
+  const reading = readResume("");
+  const lines = ["Experience", "2016 – 2020 Buyer, Okapi Foods", "…"];
+  const [found] = doubtsOfJobs({ ...reading, lines, roles: [{ ...JOB, ...change }] });
+  expect(found?.[1]).toEqual(doubts);
+});
+
+test("a line between two jobs that belongs to neither, and a second time in a head", () => {
+  const reading = readResume("");
+  const lines = [
+    "2016 – 2020 Buyer, Okapi Foods",
+    "Nightjar",
+    "Packer, Okapi Foods (2010 – 2012) and Tapir Foods (2014 – 2016)",
+  ];
+  const packer = { ...JOB, title: "Packer", from: [2], period: { ...period, start: year(2014), end: year(2016) } };
+  const found = doubtsOfJobs({ ...reading, lines, roles: [{ ...JOB, from: [0] }, packer] });
+  expect(found.map(([, doubts]) => doubts)).toEqual([["lines"], ["several"]]);
+});

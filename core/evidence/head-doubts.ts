@@ -1,0 +1,98 @@
+// What of a job may have been lost, invented or cut in the wrong place: its owner is asked to look there.
+import { isNoEmployer } from "../ats/main-job";
+import type { Doubt } from "../contract/career";
+import { datesIn } from "../reading/dates";
+import { isWithin } from "../reading/entries/positions";
+import type { Entry, Period, Reading } from "../reading/reading";
+import { isEmployer } from "../reading/words/organisations";
+import { startsWithAction, tellsDeed } from "../text/deeds";
+import { APPRENTICE, isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../trades/titles";
+
+interface Job {
+  entry: Entry;
+  /** The lines of its head, as they stand in the résumé. */
+  head: readonly string[];
+  next: Entry | undefined;
+  /** Between its own lines and those of the next job stands something that belongs to neither. */
+  isGapBelow: boolean;
+}
+
+const LONGEST_NAME = 80;
+const isTorn = (text: string) => text.split("(").length !== text.split(")").length;
+/** "Trained five planners.", "Duties: night trunking" */
+const isNoName = (text: string) =>
+  isTorn(text) || text.length > LONGEST_NAME || /: \S|:$|\p{Ll}{3}\.$/u.test(text) || datesIn(text).length > 0;
+
+const isPhrase = (text: string) => / \p{Ll}{3,}/u.test(text) && !isEmployer(text);
+
+/** "Koch im Ristorante Bella Vista" names it in the title. Thai has no space within a title, so a name may follow one. */
+const NAMES_EMPLOYER = / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}|[\u0e00-\u0e7f] [\u0e00-\u0e7f]/u;
+export const hasNoEmployer = (title: string) =>
+  [SELF_EMPLOYED, APPRENTICE, NAMES_EMPLOYER].some((sign) => sign.test(title));
+
+/** "… calculator in Kotlin Mentored two graduates", "… für 24 Mitarbeitende Einführung der Kurve": two points in one. */
+const tellsTwice = (text: string) =>
+  [...text.matchAll(/(?<=[\p{L}\d%)]) (?=\p{Lu}\p{Ll}+ [\p{Ll}\d])/gu)].some(({ index }) => {
+    const [above, below] = [text.slice(0, index), text.slice(index + 1)];
+    return startsWithAction(below) || (tellsDeed(below) && /(?:^|\s)[\p{Lu}\d]\S*$/u.test(above));
+  });
+
+/** "Before 98: Warehouse man at Dunning & Sons" */
+const TELLS_OF_BEFORE = /^\p{Lu}\p{Ll}+ (?:19|20)?\d\d: \p{Lu}/u;
+
+const namesTimeOff = (line: string) => line.split(/[(,] ?/).some((part) => TIME_OFF.test(part));
+/** Another time than that of the job; the whole time with its employer is none. */
+const datesOther = (line: string, own: Period | null) =>
+  own !== null && datesIn(line).some(({ isRange, period }) => isRange && !isWithin(own, period));
+
+const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
+  ["title", ({ entry }) => !entry.title],
+  [
+    "organisation",
+    ({ entry: { title, organisation } }) =>
+      organisation ? isNoEmployer(organisation) : !hasNoEmployer(title) && !TIME_OFF.test(title),
+  ],
+  ["torn", ({ entry: { title, organisation } }) => isNoName(title) || isNoName(organisation)],
+  ["torn", ({ entry: { place, notes } }) => [place, ...notes].some(isTorn)],
+  // "Behind the bar" above "Barmaid, The Moon Under Water" is no employer.
+  ["torn", ({ entry: { title, organisation } }) => title.includes(", ") && isPhrase(organisation)],
+  ["torn", ({ entry: { title } }) => !isJobTitle(title) && tellsDeed(title)],
+  [
+    "torn",
+    ({ entry: { title, notes } }) => !isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)),
+  ],
+  ["several", ({ entry: { period }, head }) => head.some((line) => !namesTimeOff(line) && datesOther(line, period))],
+  ["several", ({ entry }) => entry.lines.some(({ text }) => TELLS_OF_BEFORE.test(text))],
+  ["lines", ({ next, isGapBelow }) => isGapBelow || (next !== undefined && !(next.title && next.period))],
+  ["lines", ({ entry }) => entry.lines.some(({ text }) => tellsTwice(text))],
+];
+
+export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
+  const { roles, lines, headings, furniture, unplaced } = reading;
+  const placesIn = (parts: readonly Pick<Entry, "from">[]) => parts.flatMap(({ from }) => from);
+  const read = new Set(placesIn([...roles.flatMap((entry) => [entry, ...entry.lines]), ...furniture]));
+  const lost = new Set(placesIn(unplaced));
+  const opened = new Set(placesIn(headings));
+  /** Down to the next job or heading. */
+  const hasGapBelow = (entry: Entry, next: Entry | undefined) => {
+    const start = Math.min(...entry.from);
+    const end = next ? Math.min(...placesIn([next, ...next.lines])) : lines.length;
+    const below = Array.from({ length: Math.max(0, end - start) }, (_, at) => start + at);
+    const heading = below.findIndex((at) => opened.has(at));
+    return below
+      .slice(0, heading < 0 ? undefined : heading)
+      .some((at) => lost.has(at) || (next && heading < 0 && !read.has(at)));
+  };
+  return roles.map((entry, at) => {
+    const next = roles[at + 1];
+    const head = entry.from.map((line) => lines[line] ?? "");
+    const job = { entry, head, next, isGapBelow: hasGapBelow(entry, next) };
+    return [entry, [...new Set([...entry.doubts, ...SIGNS.flatMap(([doubt, holds]) => (holds(job) ? doubt : []))])]];
+  });
+}
+
+export const doubtsOfStudies = (studies: readonly Entry[]): [Entry, Doubt[]][] =>
+  studies.map((entry) => {
+    const { title, organisation, place, notes, doubts } = entry;
+    return [entry, [title, organisation, place, ...notes].some(isTorn) ? ["torn", ...doubts] : doubts];
+  });

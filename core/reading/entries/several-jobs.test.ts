@@ -1,0 +1,69 @@
+import { expect, test } from "vitest";
+import { printed } from "../testing/printed";
+import { readWhole } from "../testing/read-whole";
+
+const jobsOf = (resume: Parameters<typeof readWhole>[0]) =>
+  readWhole(resume).roles.map(({ title, organisation, period, lines }) =>
+    [title, organisation, period?.written, ...lines.map(({ text }) => text)].join(" | "),
+  );
+
+test.each([
+  [
+    "one trade at several employers in one line",
+    "Work⏎2006 – 2015   Glazier, Okapi Windows⏎1990 – 2006   Glazier at Heron Glass (to 1997) and Nightjar Domes (1998 – 2006)",
+    [
+      "Glazier | Okapi Windows | 2006 – 2015",
+      "Glazier | Heron Glass | 1990 – 1997",
+      "Glazier | Nightjar Domes | 1998 – 2006",
+    ],
+  ],
+  [
+    "two times at one employer",
+    "Berufserfahrung⏎2004 – 2010 und 2013 – 2016   Köchin, Gasthof Okapi⏎2010 – 2013   Elternzeit",
+    ["Köchin | Gasthof Okapi | 2004 – 2010", "Köchin | Gasthof Okapi | 2013 – 2016", "Elternzeit |  | 2010 – 2013"],
+  ],
+  [
+    "an agency and the firm that it sent somebody to",
+    "Work⏎2018 – 2021   Packer⏎Okapi Staffing, assigned to Heron Foods, Leeds⏎2015 – 2018   Cleaner⏎Nightjar Ltd, Leeds",
+    ["Packer | Okapi Staffing | 2018 – 2021", "Cleaner | Nightjar Ltd | 2015 – 2018"],
+  ],
+  [
+    "a job before some year, below the points of another",
+    "Work⏎2004 - 2011  Waitress, Okapi Inn⏎- served 40 tables⏎Before 04: Packer at Heron & Sons",
+    ["Waitress | Okapi Inn | 2004 - 2011 | served 40 tables", "Packer | Heron & Sons | Before 04"],
+  ],
+  [
+    "labels of somebody's own",
+    "Work⏎Firm I was with: Okapi Ltd⏎What I was: Baker⏎When: 2016 - 2021⏎⏎Firm I was with: Heron Ltd⏎What I was: Cook⏎When: 2012 - 2016",
+    ["Baker | Okapi Ltd | 2016 - 2021", "Cook | Heron Ltd | 2012 - 2016"],
+  ],
+  [
+    "a career told in sentences",
+    "Work⏎From 2003 to 2011 I was a baker at Okapi Bread in Leeds and looked after the ovens.⏎Since 2011 I am a cook at Heron School.",
+    ["baker | Okapi Bread | From 2003 to 2011 | Looked after the ovens", "cook | Heron School | Since 2011"],
+  ],
+])("%s", (_, text, jobs) => {
+  expect(jobsOf(`Ann Lee⏎⏎${text}`)).toEqual(jobs);
+});
+
+test("what has a time or a heading within a job is none of its own", () => {
+  const print = printed([
+    "50|*Ann Lee",
+    "50|*Experience",
+    "+10",
+    "50|*Site Manager   400|2012 – 2020",
+    "50|Okapi Builders, Leeds",
+    "60|• Led eight people",
+    "50|*Larger sites",
+    "60|• 2013–2015: Heron School, extension",
+    "50|Parental leave March 2016 – May 2017",
+    "+10",
+    "50|*Bricklayer   400|2008 – 2012",
+    "50|Nightjar Ltd, Leeds",
+    "60|• Built walls",
+  ]);
+  expect(jobsOf(print)).toEqual([
+    "Site Manager | Okapi Builders | 2012 – 2020 | Led eight people | Larger sites | 2013–2015: Heron School, extension | Parental leave March 2016 – May 2017",
+    "Bricklayer | Nightjar Ltd | 2008 – 2012 | Built walls",
+  ]);
+});

@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { readResume } from "../read";
+
+const withSection = (heading: string, lines: string) =>
+  readResume(`Ann Lee
+
+Work Experience
+2021 – now   Clerk, City of Leeds
+
+${heading}
+${lines}
+
+Education
+2015 – 2019   BA History, University of Leeds`);
+
+test.each([
+  ...["Early career", "Other roles", "Summer jobs", "Part-time work", "Freelance work", "Jobs I have had"],
+  ...["Frühere Tätigkeiten", "Festanstellung", "Ferienjobs", "Jobs neben dem Studium"],
+])("a second heading for work: %s", (heading) => {
+  const { roles } = withSection(heading, "2018 – 2020   Waiter, Okapi Inn\n2016 – 2018   Tutor, Nightjar School");
+  expect(roles.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual([
+    "Clerk @ City of Leeds",
+    "Waiter @ Okapi Inn",
+    "Tutor @ Nightjar School",
+  ]);
+});
+
+test("the projects of a freelancer are jobs, which their owner is asked about; those of an amateur are none", () => {
+  const jobs = "2022 – now   Scrum Master, Okapi Bank, Leeds\n2020 – 2022   Business Analyst, Nightjar Water, York";
+  const rolesIn = (heading: string, lines: string) =>
+    withSection(heading, lines).roles.flatMap(({ title, doubts }) => [title, ...doubts]);
+  expect(rolesIn("Projects", jobs)).toEqual(["Clerk", "Scrum Master", "section", "Business Analyst", "section"]);
+  expect(rolesIn("Project experience", jobs)).toEqual(["Clerk", "Scrum Master", "Business Analyst"]);
+  expect(rolesIn("Projects", "2022   Tide tables for kayakers\n2020   Bird box with a camera")).toEqual(["Clerk"]);
+});
