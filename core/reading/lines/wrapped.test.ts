@@ -69,19 +69,8 @@ test("a narrow column parts no legal form, no number from what it counts, and no
       "40|04/2012 – 03/2017   160|Schlosserin, Winkelhag Metallbau",
       "160|GmbH, Senden",
       "160|- Tore und Zäune",
-      ...[
-        "",
-        "40|*Referenzen",
-        "40|Ida Holt, Leiterin Werkstatt, Okapi,",
-        "40|041 555 01 30",
-        "40|Weitere auf Anfrage",
-      ],
     ]),
   );
-  expect(reading.sections.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual([
-    "Ida Holt, Leiterin Werkstatt, Okapi, 041 555 01 30",
-    "Weitere auf Anfrage",
-  ]);
   expect(heads(reading)).toEqual([
     [
       "Metallbauerin / Ruprecht Stahlbau GmbH & Co. KG / Senden / 04/2017 – heute",
@@ -163,17 +152,6 @@ test("what somebody says under a greeting is one text, however narrow its column
   expect(summary.map(({ text }) => text)).toEqual(["ชอบอบขนมปัง และชอบดูตัวอักษรไทย แมว ต้นไม้ ขยันหางานประจำ"]);
 });
 
-test("a narrow column parts no school from the end of its name", () => {
-  const { education } = readResume(
-    printed([
-      ...["40|Lea Ott", "", "40|*Education"],
-      ...["40|Lorain Valley Community", "40|College", "40|Cookery Certificate, 2015"],
-      ...["40|", "40|*Skills", "40|Breads and cakes for large", "40|houses, menus for the week"],
-    ]),
-  );
-  expect(education.map(({ organisation }) => organisation)).toEqual(["Lorain Valley Community College"]);
-});
-
 test("a course set apart on one line is no part of the school above it, and its year stands where the others do", () => {
   const { education } = readResume(
     printed([
@@ -212,14 +190,13 @@ test("one word that had no room in a narrow column is the rest of its item; what
   });
 });
 
-test("beside a column of dates a text goes on where its noun is still to come, and ends with the dates of a head", () => {
+test("beside a column of dates a text goes on where its number is still to count something, and ends with the dates of a head", () => {
   const reading = readResume(
     printed([
       ...["40|*Lea Ott", "", "40|*Berufserfahrung"],
       "40|2018 – 2020   160|Karenz, danach geringfügig Buchhaltung für zwei",
       "160|Kleinbetriebe",
-      "40|2015 – 2018   160|Buchhalterin, Okapi GmbH, Wien, mit sehr guter",
-      "160|Beurteilung",
+      "40|2015 – 2018   160|Buchhalterin, Okapi GmbH, Wien",
       "",
       "40|*Ausbildung",
       "40|– Lehre Köchin, Gasthof Kauz, Ulm (2010 bis 2013)",
@@ -233,7 +210,7 @@ test("beside a column of dates a text goes on where its noun is still to come, a
   ]);
   expect(texts).toEqual([
     ["Karenz, danach geringfügig Buchhaltung für zwei Kleinbetriebe"],
-    ["Buchhalterin, mit sehr guter Beurteilung"],
+    ["Buchhalterin"],
     ["Lehre Köchin", "Gesellenstück im Saal"],
     ["Realschule Ulm"],
   ]);
@@ -337,24 +314,6 @@ test("items that stand further apart than the lines of a text are items, however
   ]);
 });
 
-test("German puts no noun behind another: the next line of a list begins there, though the first is full", () => {
-  const { roles } = readResume(
-    printed([
-      ...["40|*Lea Ott", "", "40|*Berufserfahrung", "40|2014 – 2019   160|*Tischlerin, Fensterbau Kauz, Hoya"],
-      ...["160|Fertigung und Einbau von Fenstern in Altbauten, Wintergärten", "160|Reparaturen, Notdienst"],
-      ...[
-        "40|2010 – 2014   160|*Tischlerin, Messebau Adler, Ulm",
-        "160|Aufbau von Ständen im ganzen Land, Verladen und Einlagern der",
-        "160|fertigen Teile",
-      ],
-    ]),
-  );
-  expect(roles[0]?.lines.map(({ text }) => text)).toEqual([
-    "Fertigung und Einbau von Fenstern in Altbauten, Wintergärten",
-    "Reparaturen, Notdienst",
-  ]);
-});
-
 test("brackets that had no room end the text above them, and no job begins with their dates", () => {
   const reading = readResume(
     printed([
@@ -416,15 +375,6 @@ test("items of a side column that stand further apart than the lines of a text a
     ]),
   );
   expect(layout?.at(-1)?.items.map(({ text }) => text)).toEqual(items);
-});
-
-test("a sentence that has only begun goes on below, though the next word had room", () => {
-  const lines = [
-    "I drive buses and coaches, with eleven years on the road with passengers. I know",
-    "Leeds and York very well. I get on with people, young and old, and I am always in the yard in good time.",
-  ];
-  const { summary } = readResume(printed(["40|*Lea Ott", "", "40|*Profile", "", ...lines.map((line) => `40|${line}`)]));
-  expect(summary.map(({ text }) => text)).toEqual([lines.join(" ")]);
 });
 
 test("what a label names stands below it, where the label ends its line", () => {

@@ -3,19 +3,13 @@ import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { isSmallWord } from "../../text/words";
-import { skillOf } from "../../trades/skills/vocabulary";
 import { datesIn, isSince } from "../dates";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
-import { opensField } from "../person/details";
 import { tellsOfPerson } from "../person/statements";
-import { isPlace } from "../place";
-import { isLevelOfLanguage } from "../sections/languages";
-import { smallWordsIn } from "../words/capitals";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
-import { languageNamed, languagesIn } from "../words/languages";
 import { type HasRoom, type IsFull, roomIn, SAME_EDGE } from "./full-lines";
-import { isCutEmail, joinedTexts, lacksObject, leadsOnInThai } from "./hyphens";
-import { type Cell, type Line, lookOf, wordsOf } from "./line";
+import { joinedTexts, lacksObject, leadsOnInThai } from "./hyphens";
+import { type Cell, type Line, lookOf } from "./line";
 import { CHARACTER_WIDTH } from "./plain";
 import { giveReason } from "./reasons";
 import { SAME_GAP, type Spacing, spacingOf, startsSmall } from "./spacing";
@@ -173,7 +167,6 @@ interface Break {
   repeated: ReadonlySet<string>;
 }
 
-const endsInYear = ({ text }: Cell) => /(?:^|\D)(?:19|20|25)\d\d\)?$/.test(text);
 const beginsWithRange = (cell: Cell | undefined) =>
   datesIn(cell?.text ?? "").some(({ at, isRange }) => at === 0 && isRange);
 /** "She cared for her mother" above "2011 – 2015." */
@@ -237,8 +230,6 @@ const NUMBER_WITH_LABEL = new RegExp(
   "i",
 );
 
-const WAITS_FOR_NUMBER = new RegExp(`\\S[, ]+(?:${anyOf(wordsFor("contactLabels"))})[.:]*$`, "i");
-
 /** "… | Email: ann@example.org", "… | 0171 …", "… | linkedin.com/in/ann": nothing goes on behind a whole address or number. */
 const ENDS_IN_WAY = new RegExp(
   [
@@ -259,20 +250,13 @@ const whether = (holds: boolean, answer: boolean) => (holds ? answer : undefined
 
 const BEGINS_WITH_AND = new RegExp(`^(?:${anyOf(wordsFor("and"))})(?:\\s|[\u0e00-\u0e7f])`);
 
-/** No name begins with what sort of firm it is. */
-const NOUN_IN_LIST = new RegExp(`^\\p{Lu}\\p{Ll}+(?:,| (?:${anyOf(wordsFor("and"))}) )`, "u");
 const LEGAL_FORM_FIRST = new RegExp(`^(?:${anyOf(wordsFor("legalForms"))})(?:\\.?,|\\.?$| & Co| \\()`);
-
-const BEGUN = /[.!?] (?:I|We|Ich|Wir)(?: \p{Ll}+){0,2}$/u;
 
 /** "(clarinet)" alone is no item of its own. */
 const WORD_IN_BRACKETS = /^\([\p{L}\p{M}]+\)$/u;
 
 /** Where the widths of words are known, they come before all that words could mean. */
 const MEASURED: Record<string, Rule> = {
-  // "Okapi Motors, Leeds" below the apprenticeship, as below the job that followed
-  "a line that stands elsewhere too": ({ next, isOpen, repeated }) =>
-    whether(!isOpen && repeated.has(next.text), false),
   // Some type a space behind their last word too, or end lines within one text.
   "cut by the page's width": ({ line, cell, next, hasRoom, hangs }) =>
     whether(
@@ -280,14 +264,6 @@ const MEASURED: Record<string, Rule> = {
         !hasRoom &&
         line.gap < 1 &&
         cell.size === next.size,
-      true,
-    ),
-  // "Ann Lee, Okapi Ltd, tel." above "0171 …", and "Ann Lee, Okapi Ltd," where people are listed
-  "a number behind its label": ({ line, cell, next, isRun }) =>
-    whether(
-      line.gap < 1 &&
-        /^[+(]?\d/.test(next.text) &&
-        (WAITS_FOR_NUMBER.test(cell.text) || (isRun && /,$/.test(cell.text))),
       true,
     ),
   // Some end each line themselves, as on a typewriter.
@@ -304,14 +280,9 @@ const MEASURED: Record<string, Rule> = {
     const isText = hasIndents && isIndented(first, line) && !isMarked && line.gap < 1;
     return whether(isText && isLong && lookOf(cell) === lookOf(next), true);
   },
-  // "Okapi GmbH & Co." above "KG, Hoya"
-  "half a legal form": ({ cell, next }) => whether(cell.text.endsWith("& Co.") && /^KGa?A?\b/.test(next.text), true),
   // "…, Okapi Großhandel" above "GmbH, Leer"
   "a legal form alone": ({ line, cell, next }) =>
-    whether(line.gap < 1 && LEGAL_FORM_FIRST.test(next.text) && /[\p{L}\p{M})]$/u.test(cell.text), true),
-  // "… eleven years on the road. I know" above "Leeds very well."
-  "a sentence that has only begun": ({ line, cell }) =>
-    whether(line.gap < 1 && cell.text.length > LONG_LINE && BEGUN.test(cell.text), true),
+    whether(line.gap < 1 && LEGAL_FORM_FIRST.test(next.text) && /[\p{L}\p{M})]$|& Co\.$/u.test(cell.text), true),
   // Only its owner can have ended a line behind which the next word had room, unless it is one of a long sentence: a browser
   // may cut that earlier, so that no word stands alone on the last line.
   "room for the next word": ({ cell, next, isRoomy, isOpen, isSmall, hangs }) => {
@@ -320,23 +291,10 @@ const MEASURED: Record<string, Rule> = {
   },
 };
 
-/** "Chinese – basic" below "English – TOEIC 615 (2024)" */
-const nextLanguage = (above: string, next: string) =>
-  languagesIn(/^[^\s:–-]+(?= ?[:–-] )/u.exec(next)?.[0] ?? "").length === 1 && languagesIn(above).length === 1;
-
 const ANYWHERE: Record<string, Rule> = {
-  "a further language": ({ cell, next }) => whether(nextLanguage(cell.text, next.text), false),
-  // "Thai / Lao / English (some)" above "Hiking": behind brackets a list would go on with its sign.
-  "the end of a list with slashes": ({ cell, next, isSmall }) =>
-    whether(!isSmall && / \/ .*\)$/.test(cell.text) && /^[\p{L}\d]/u.test(next.text), false),
   "cells of their own": ({ line, isSmall }) =>
     whether(line.cells.length > 1 && (!isSmall || line.cells.some(hasDates)), false),
-  // "Position: Fitter   Salary:" and "negotiable": it is the value of the label that waits for one.
-  "the value of a label": ({ above, cell }) =>
-    whether(cell !== above.cells.at(-1) && /\p{L}\p{M}* ?:$/u.test(above.cells.at(-1)?.text ?? ""), false),
-  "another size": ({ cell, next }) => whether(Math.abs(cell.size - next.size) > 0.5, false),
   "a web address": ({ cell }) => whether(WEB_ADDRESS.test(cell.text), false),
-  "an e-mail address cut in two": ({ cell, next }) => whether(isCutEmail(cell.text, next.text), true),
   "another way to reach somebody": ({ next }) =>
     whether(
       NUMBER_WITH_LABEL.test(next.text) ||
@@ -345,24 +303,9 @@ const ANYWHERE: Record<string, Rule> = {
     ),
   "a way to reach somebody above": ({ cell, next }) =>
     whether(/^\p{Lu}/u.test(next.text) && ENDS_IN_WAY.test(cell.text.slice(-LONG_LINE)), false),
-  // "… with the new emergency department" and "(2021-2022)", which dates what was done
-  "brackets behind a point": ({ next, hangs }) => whether(hangs && /^\([^()]+\)[.,;]?$/.test(next.text), true),
-  // "… in my husband's firm" and "(tiler)"
-  "brackets that had no room": ({ line, cell, next, isCut, isEnded }) =>
-    whether(
-      next.size > 0 &&
-        isCut &&
-        line.gap < 1 &&
-        !isEnded &&
-        cell.text.length >= SHORTEST_CUT &&
-        /^\([^()]+\)$/.test(next.text),
-      true,
-    ),
   // "Chess, brass band" and "(clarinet), baking", or "(clarinet)" alone
   "brackets within a list": ({ line, cell, next, isEnded }) =>
     whether(line.gap < 1 && !isEnded && cell.text.includes(",") && /^\([^()]+\)(?:, |$)/.test(next.text), true),
-  "half a word, a list or a second sentence": ({ point, line, next, isEnded }) =>
-    whether(line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text), true),
   "an open bracket": ({ line, cell, next }) => whether(line.gap < 1 && closesBracket(cell.text, next.text), true),
   "a gap": ({ point: [first], line, cell, next, isMarked, isSmall, isOpen, isEnded, isCut, spacing }) => {
     // Thai has no small letters that would show it, but a text stands further from what is above than its own lines do.
@@ -412,10 +355,6 @@ const ANYWHERE: Record<string, Rule> = {
   // "Okapi Diploma (2024)   • First Aid (2021)   • Site" above "Safety Card (2022)": a new item would have its sign.
   "an item of a run": ({ above, line, cell, isCut, isMarked, isEnded }) =>
     whether(isCut && !isMarked && !isEnded && line.gap < 1 && above.cells.length > 1 && RUN_ON.test(cell.text), true),
-  // "Diploma, Leeds College, 2015" above "A levels, Valley High School, 2012"
-  "a year at both ends": ({ cell, next, isSmall, isOpen, isMarked }) =>
-    whether(!isSmall && !isOpen && !isMarked && [cell, next].every(endsInYear), false),
-  "the next field of a form": ({ next }) => whether(opensField(next), false),
   "a label below": ({ next, isMarked, isSmall, isOpen }) =>
     whether(!isSmall && (/^[^:]{3,40}:$/.test(next.text) || (!isMarked && !isOpen && LABELLED.test(next.text))), false),
   "a new deed": ({ cell, next, isMarked, isSmall, isOpen, isEnded }) => {
@@ -441,33 +380,8 @@ const ANYWHERE: Record<string, Rule> = {
 const NEW_WORD = /^\p{Lu}\p{Ll}+ (?:\p{Ll}|\d)/u;
 const SMALL_WORD_AT_END = /(?:^|\s)(?:\p{Ll}[\p{L}’'-]*|\d[\d.,%]*)$/u;
 
-/** "… , Bäckerei" at the end of a full line: whose it was stands on the next one. */
-const NEEDS_NAME = /, (?:Fa\.|Firma|Inh\.|Partikulier|\p{L}*erei|Gasthof|Praxis|Kanzlei)$/u;
-
-/** What no school is called by itself: "Lorain Lakes Community" and "College" in a narrow column. */
-const ENDS_NAME = /^(?:College|University|School|Academy|Institute|Hospital)\.?,?$/;
-
-/** No German noun is written small; "pflegen" may end what was done. */
-const ADJECTIVE_AT_END = /\s\p{Ll}{2,}(?:e|em|er|es)$/u;
-
-const LINKING = new RegExp(`(?<=\\s)(?:${anyOf(wordsFor("linksName"))})(?=\\s)`, "g");
-
-const LONGEST_NAMES = 60;
-
-/** "Okapi Heating, Leeds" ends without a comma: what begins large below it is no further name of the same list. */
-function listsNames(text: string, next: string): boolean {
-  const last = text.split(", ").at(-1) ?? "";
-  if (text.length > LONGEST_NAMES || text.includes(": ") || last === text || !/^\p{Lu}/u.test(next)) return false;
-  // "…, United" and "Kingdom"
-  if (!isPlace(last) && isPlace(`${last} ${next}`)) return false;
-  // "Head Cook, Okapi Hotel, and Company" above "Manager, …"
-  if (BEGINS_WITH_AND.test(last)) return false;
-  return smallWordsIn(text.replace(LINKING, "")) === 0 && /\p{Lu}\p{Ll}/u.test(text);
-}
-
 /** "Extension", "กัด 2567", "2021", but no "CPR" */
 const LAST_WORD = /^(?:(?:\p{Lu}?\p{Ll}+|[\u0e00-\u0e7f]+)(?: (?:19|20|25)\d\d)?|(?:19|20|25)\d\d)$/u;
-const ITEM_END = /[,;|•·] */;
 
 /** "Reading, rock", but no "Football (Leeds, 2nd team)" */
 const COMMA_BEFORE_LAST = /, [^()]*$/;
@@ -477,12 +391,7 @@ const SHORTEST_CUT = 32;
 /** A comma at its end may be a habit in a list of short items. */
 const SHORTEST_OPEN = 24;
 
-/** In points: no running text is set so large. */
-const SMALLEST_NAME = 18;
-
 const IN_PRINT: Record<string, Rule> = {
-  // "สมชาย" above "ใจดี", each in letters as large as a name has.
-  "large letters": ({ next, isSmall, isOpen }) => whether(next.size >= SMALLEST_NAME && !isSmall && !isOpen, false),
   // Under a bullet the text hangs; what begins further left is something else.
   "further left": ({ above, cell, next, isMarked, isSmall, isOpen }) => {
     const isBesideDates = isOpen && cell !== above.cells[0];
@@ -505,17 +414,6 @@ const IN_PRINT: Record<string, Rule> = {
   // A list may stand further in than the names above it.
   "further in": ({ cell, next, isMarked, isSmall, isOpen }) =>
     whether(next.x > cell.x + 0.8 * next.size && !isMarked && !isSmall && !isOpen, false),
-  // "**Purchasing clerk** (in training)" above a school
-  "a remark behind a title": ({ cell, next, isSmall }) =>
-    whether(!isSmall && cell.text.endsWith(")") && cell.spans.length > 1 && lookOf(cell) !== lookOf(next), false),
-  // "Leoben" above "ledig": begun small, and something else all the same
-  "a statement of a person": ({ cell, next, isOpen }) =>
-    whether(
-      !isOpen &&
-        cell.text.length < SHORTEST_CUT &&
-        (tellsOfPerson(/^[^\s,]+/.exec(next.text)?.[0] ?? "") || [cell, next].every(({ text }) => tellsOfPerson(text))),
-      false,
-    ),
   // Typesetters that stretch letters to fill a line make a font of each width.
   "another font": ({ cell, next, isSmall, isOpen, isCut, hasRoom, hangs }) =>
     whether(
@@ -528,26 +426,6 @@ const IN_PRINT: Record<string, Rule> = {
       !isCut && isOpen && (isSmall || hangs || /\p{L}$/u.test(cell.text) || cell.text.length >= SHORTEST_OPEN),
       true,
     ),
-  // "Excel, Windows" above "Server"
-  "half a name": ({ cell, next, isCut }) => {
-    const [half = "", rest = ""] = [cell.text.split(ITEM_END).at(-1), next.text.split(ITEM_END)[0]];
-    return whether(isCut && skillOf(`${half} ${rest}`) !== undefined, true);
-  },
-  // A narrow column cuts short texts too; its items then stand further apart than their lines.
-  // "English read and write well, speak" above "a little": nobody's list has a level without its language.
-  "a level alone": ({ cell, next, isCut, isMarked }) =>
-    whether(
-      isCut &&
-        !isMarked &&
-        isLevelOfLanguage(next.text) &&
-        languagesIn(cell.text).length > languagesIn(next.text).length,
-      true,
-    ),
-  "the end of a name": ({ cell, next, isCut }) =>
-    whether(isCut && ENDS_NAME.test(next.text) && /^\p{Lu}/u.test(cell.text), true),
-  // "English – TOEIC 615 (2024)" above "Chinese – basic"
-  "another language": ({ cell, next, isOpen }) =>
-    whether(!isOpen && [cell, next].every(({ text }) => languageNamed(text.split(/[ :(]/)[0] ?? "")), false),
   // Where short lines stand as close as those of one text, closeness says nothing, unless commas part the items.
   "a cut item": ({ line, cell, isCut, isEnded, isRun, spacing }) => {
     const { isSpaced, areItems, leading, isTight, isEven } = spacing;
@@ -575,48 +453,13 @@ const IN_PRINT: Record<string, Rule> = {
         !tellsOfPerson(next.text),
       true,
     ),
-  "names behind commas": ({ above, cell, next, isMarked, isOpen }) =>
-    whether(!isMarked && !isOpen && above.cells.length === 1 && listsNames(cell.text, next.text), false),
-  "a firm without its name": ({ cell, next, isCut }) =>
-    whether(isCut && NEEDS_NAME.test(cell.text) && /^\p{Lu}/u.test(next.text), true),
-  // "… Diplomprüfung, guter" and "Erfolg"
-  "an adjective without its noun": ({ cell, next, isCut, spacing: { hasCapitalNouns } }) =>
-    whether(hasCapitalNouns && isCut && ADJECTIVE_AT_END.test(cell.text) && /^\p{Lu}\p{Ll}/u.test(next.text), true),
-  // "…, Haustüren" above "Reparaturen, Notdienst": German puts no noun behind another.
-  // So does none behind a bracket: "…, Klötze (Betrieb geschlossen)" above "Neubau und Sanierung".
-  "a noun behind a noun": ({ cell, next, isMarked, isOpen, spacing: { hasCapitalNouns } }) =>
-    whether(
-      hasCapitalNouns &&
-        !isMarked &&
-        !isOpen &&
-        ((/, \p{Lu}[\p{L}-]+$/u.test(cell.text) && /^\p{Lu}[\p{L}-]+(?:,|$)/u.test(next.text)) ||
-          (/\p{Lu}.*\([^()]+\)$/u.test(cell.text) && NOUN_IN_LIST.test(next.text))),
-      false,
-    ),
   "an item of a list": ({ point, cell, next, spacing }) =>
     whether(
       cell.text.length < SHORTEST_CUT && (point.length === 1 || (spacing.areItems(cell) && /^\p{L}/u.test(next.text))),
       false,
     ),
-  // Only the last line of a text is much shorter than the one above it.
-  "a short last line": ({ point, cell, isOpen }) => {
-    const before = point.at(-2)?.cells.at(-1);
-    return whether(!isOpen && before !== undefined && cell.text.length < 0.6 * before.text.length, false);
-  },
-  "the end of a sentence": ({ next, isEnded, hangs }) =>
-    whether(hangs && !isEnded && (SENTENCE_END.test(next.text) || !/^\p{Lu}/u.test(next.text)), true),
   "a small letter": ({ point, isSmall, isEnded }) =>
     whether(isSmall && !isEnded, !startsSmall(point[0]?.cells.at(-1)?.text ?? "")),
-  // "2018 – 2021   **Nurse** Okapi" above "Care, Leeds" in the type of the employer
-  "the end of an employer": ({ cell, next, isCut }) =>
-    whether(
-      isCut &&
-        cell.lineEnd === "tight" &&
-        cell.spans.length > 1 &&
-        cell.spans.at(-1)?.font === next.spans[0]?.font &&
-        next.text.length < SHORTEST_OPEN,
-      true,
-    ),
   "dates beside": ({ above }) =>
     whether(above.cells.length > 1 && above.cells.some((one) => one.text.length < 30 && hasDates(one)), false),
   "a full stop": ({ above, line, cell, isEnded, isCut, spacing: { isSpaced, isTight } }) =>
@@ -635,8 +478,6 @@ const IN_PRINT: Record<string, Rule> = {
 };
 
 const IN_TEXT: Record<string, Rule> = {
-  "a name in capitals": ({ cell, next }) =>
-    whether(/\p{Lu}{3}/u.test(cell.text) && !/\p{Ll}/u.test(cell.text) && /\p{Ll}/u.test(next.text), false),
   "below a bullet's text": ({ hangs }) => whether(hangs, true),
   "a small letter": ({ cell, isMarked, isSmall, isEnded, isOpen, isCut }) => {
     const isLong = cell.text.length >= 40 || isOpen;
@@ -653,16 +494,6 @@ const IN_TEXT: Record<string, Rule> = {
 
 const PRINT_RULES = Object.entries({ ...MEASURED, ...ANYWHERE, ...IN_PRINT });
 const TEXT_RULES = Object.entries({ ...ANYWHERE, ...IN_TEXT });
-
-const COURSES = new RegExp(`^(?:${anyOf(wordsFor("courses"))}): `);
-
-/** Wherever the next line stands, its words can show that a long one is not over: half a word, a list, a second sentence. */
-function breaksOff(text: string, next: string): boolean {
-  if (text.length < LONG_LINE || DEED.test(next) || startsWithAction(next) || datesIn(next).length) return false;
-  if (/\p{Ll}-$/u.test(text.slice(-2))) return startsSmall(next);
-  if (COURSES.test(text)) return !next.includes(":");
-  return /\p{Ll}\. \p{Lu}/u.test(text) && /^[^.]{1,30}\.$/.test(next);
-}
 
 interface Decision {
   /** Whether the text goes on. */

@@ -621,23 +621,6 @@ test("a narrow column tears no award in two: the items of its other lists stand 
   expect(sections[0]?.lines.map(({ text }) => text)).toEqual(["Runner-up, Best Label Fish Guild 2024"]);
 });
 
-test("a narrow column that cuts its other texts parts each language from the next", () => {
-  const heights = [700, 680, 660, 640, 600, 580, 567, 530, 510, 490];
-  const list = [
-    "Skills",
-    "Lettering",
-    "Photoshop, Figma and Sketch",
-    "Illustrator",
-    "Languages",
-    "อังกฤษ - TOEIC 615 (2024)",
-  ];
-  const column = [...list, "จีน - พื้นฐาน", "Interests", "Chess", "Pots"].map((str, at) =>
-    text(str, 40, heights[at] ?? 0),
-  );
-  const { layout } = readResume(printOf([[text("Ann Lee", 40, 760, 24), ...column]]) ?? []);
-  expect(layout?.[1]?.items.map(({ text }) => text)).toEqual(["อังกฤษ - TOEIC 615 (2024)", "จีน - พื้นฐาน"]);
-});
-
 test("a table's cell keeps its paragraphs, though the cells beside it stand in the middle of their height", () => {
   const row = (y: number, dates: string, names: readonly string[], points: readonly string[]) => [
     text(dates, 40, y - 30),

@@ -144,11 +144,6 @@ test.each<[string, string[], string[]]>([
     ["Sauces", "Grill", "Ordering and stock", "Allergens, HACCP", "Team work"],
   ],
   [
-    "half a name goes on",
-    ["Desserts and sauces", "Excel, Windows", "Server", "Photoshop"],
-    ["Desserts and sauces", "Excel, Windows Server", "Photoshop"],
-  ],
-  [
     "a year in brackets belongs to what it dates",
     ["Boat licence", "(2019)", "Diving"],
     ["Boat licence (2019)", "Diving"],
