@@ -158,11 +158,13 @@ function isDuring(inner: Period, outer: Period): boolean {
  */
 function withoutTimesWithin(dated: readonly Row[], rows: readonly Row[]): Row[] {
   const within = new Set<Row>();
+  const places = new Map(rows.map((row, at) => [row, at]));
+  const placeOf = (row: Row) => places.get(row) ?? 0;
   let job: Row | undefined;
   for (const row of dated) {
     const isTold = job?.period && row.period && isDuring(row.period, job.period);
-    const isApart = row.line.gap > (rows[rows.indexOf(row) - 1]?.line.gap ?? 0) + APART;
-    if (isTold && job && !isApart && namesTitle(job, rows)) within.add(row);
+    const isApart = row.line.gap > (rows[placeOf(row) - 1]?.line.gap ?? 0) + APART;
+    if (isTold && job && !isApart && namesTitle(job, placeOf(job), rows)) within.add(row);
     else job = row;
   }
   const settings = new Set(dated.filter((row) => !within.has(row)).map(settingOf));
@@ -170,8 +172,7 @@ function withoutTimesWithin(dated: readonly Row[], rows: readonly Row[]): Row[] 
 }
 
 /** An employer's own dates hold those of the posts below them. */
-function namesTitle(dated: Row, rows: readonly Row[]): boolean {
-  const at = rows.indexOf(dated);
+function namesTitle(dated: Row, at: number, rows: readonly Row[]): boolean {
   const beside = [rows[at - 1], rows[at + 1]].filter((row) => row && !row.line.mark && !row.isDated);
   return [dated, ...beside].some((row) => row && hasTitle(row));
 }

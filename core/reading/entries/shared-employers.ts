@@ -23,6 +23,8 @@ interface House {
 
 /** Gives entries without an employer the one above them, where the page shows that it holds for them too. */
 export function shareEmployers(drafts: readonly Draft[], leaning: Leaning, isOutside: (row: Row) => boolean): void {
+  const employers = drafts.map((one) => one.named).filter(({ organisation }) => organisation);
+  const namedAbove = employers.filter(({ isAbove }) => isAbove).length;
   let house: House | undefined;
   for (const [at, draft] of drafts.entries()) {
     const { entry, named, head } = draft;
@@ -30,9 +32,9 @@ export function shareEmployers(drafts: readonly Draft[], leaning: Leaning, isOut
     const above = before?.entry;
     if (above?.organisation && isSameEmployer(entry.organisation))
       Object.assign(entry, { organisation: above.organisation, place: entry.place || above.place });
-    /** All employers but the one of this head. */
-    const others = drafts.filter((one) => one !== draft && one.named.organisation);
-    const areAbove = !named.isAbove && others.length > 1 && others.every((one) => one.named.isAbove);
+    // All employers but the one of this head.
+    const others = employers.length - Number(Boolean(named.organisation));
+    const areAbove = !named.isAbove && others > 1 && namedAbove === others;
     if (house && areAbove && isOneTitle(entry, above, head))
       Object.assign(entry, { title: `${entry.title}, ${entry.organisation}`, organisation: "" });
     if (entry.organisation) house = houseOf(draft);

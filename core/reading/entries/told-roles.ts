@@ -7,7 +7,10 @@ import { type Cell, type Field, type Line, withText, wordsOf } from "../lines/li
 import { BULLET } from "../lines/marks";
 import { wordsFor } from "../patterns/patterns";
 
-const BEFORE_TITLE = new RegExp(`(?:^|[\\s,])(?:${anyOf(wordsFor("worksAs"))}) (?:(?:an?|the|eine?|der|die) )?`, "i");
+const BEFORE_TITLE = new RegExp(
+  `(?:^|[\\s,])(?:${anyOf(wordsFor("worksAs"))}) (?:(?:${anyOf(wordsFor("articles"))}) )?`,
+  "i",
+);
 const BEFORE_EMPLOYER = new RegExp(` (?:${anyOf(wordsFor("worksFor"))}) (?=\\p{Lu}|[\\u0e00-\\u0e7f])`, "u");
 /** "Okapi Inn in Leeds", then "and baked the bread" */
 const WHAT_WAS_DONE = new RegExp(

@@ -105,6 +105,7 @@ export const de: Patterns = {
     ...["arbeite ich als", "arbeitete ich als", "habe ich als", "war ich", "bin ich", "ich war", "ich bin"],
   ],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
+  articles: ["ein", "eine", "der", "die"],
   beforeYear: ["vor", "bis"],
   sentTo: [
     "Einsatz bei",

@@ -122,6 +122,7 @@ export const en: Patterns = {
     ...["i was", "i am", "i'm", "i have been", "i've been", "i became"],
   ],
   worksFor: ["in", "at", "with", "for"],
+  articles: ["a", "an", "the"],
   beforeYear: ["before", "prior to", "up to", "until"],
   sentTo: ["assigned to", "assignment at", "on assignment at", "placed at", "placed with", "contracted to"],
   terms: [

@@ -40,6 +40,8 @@ export interface Patterns {
   /** What stands before them where a role is told: "worked as a cook in …". */
   worksAs: readonly string[];
   worksFor: readonly string[];
+  /** "I was the cook": no title begins with one. */
+  articles: readonly string[];
   /** "Before 98: Packer at …" */
   beforeYear: readonly string[];
   /** What stands between an agency that employs somebody and the firm that it sends them to. */

@@ -24,6 +24,7 @@ export const romance: Patterns = {
   branches: [],
   worksAs: [],
   worksFor: [],
+  articles: [],
   beforeYear: [],
   sentTo: [],
   terms: [],

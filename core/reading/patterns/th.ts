@@ -49,6 +49,7 @@ export const th: Patterns = {
   branches: ["สาขา"],
   worksAs: ["ทำงานเป็น", "ทำงานในตำแหน่ง"],
   worksFor: ["ที่"],
+  articles: [],
   beforeYear: ["ก่อน", "ก่อนปี"],
   sentTo: ["ประจำที่", "ส่งไปประจำที่"],
   terms: [],
