@@ -134,7 +134,9 @@ function isRequalified(anchor: Anchor, own: readonly Anchor[], text: string, ori
     // "Trips for 40 children" may become "drove 40 children", but not "40 children".
     const hasOwnVerb = !anchor.isDate && tellingIn(anchor.around(PIECE_END)).some((word) => !known.has(word));
     const isTime = UNITS_OF_TIME.some(([said]) => anchor.after.slice(0, LONGEST_UNIT).search(said) === 1);
-    const isSaid = isTime || one.told?.test(text) || anchor.hasPreposition || hasOwnVerb;
+    // "Siebenköpfig", "20-seitig"
+    const isSaid =
+      isTime || /^-?\p{L}/u.test(anchor.after) || one.told?.test(text) || anchor.hasPreposition || hasOwnVerb;
     return one.never.includes("lose") && had === own.length && !isSaid;
   });
 }

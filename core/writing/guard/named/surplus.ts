@@ -73,6 +73,7 @@ export function surplusIn(text: string, own: readonly string[], reading: Reading
     words: knownFrom([piece.map(({ word }) => word).join(" ")]),
     deeds: piece.filter(isDeed).length,
     gone: piece.filter(isGone).length,
+    goneDeeds: piece.filter((said) => isDeed(said) && isGone(said)).length,
     isGone: !isPart && piece.every((said) => isGone(said) || isEmpty(said.word)),
   }));
   const pieces = piecesOf(text, isDeed, isEmpty).map((piece) => {
@@ -88,7 +89,14 @@ export function surplusIn(text: string, own: readonly string[], reading: Reading
     let deeds = Math.max(1, ...near.map((one) => one.deeds)) - ownDeeds;
     return added.filter((said) => {
       if (!near.length || isClass(said, known)) return false;
-      if (isDeed(said) && deeds-- > 0) return false;
+      if (isDeed(said) && deeds-- > 0) {
+        const told = near.find(({ goneDeeds }) => goneDeeds > 0);
+        if (told) {
+          told.goneDeeds--;
+          told.gone--;
+        }
+        return false;
+      }
       const place = near.find(({ gone }) => gone > 0);
       if (place) place.gone--;
       return !place;
