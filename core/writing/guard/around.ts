@@ -156,6 +156,9 @@ const RANGE_END = /^ ?(?:[-–/]|to|or|bis|oder) ?\d+/;
 /** "9 people" may be "9 colleagues", and "40 Stück" are whatever they are. */
 const ANYTHING = /^(?:people|persons?|staff|pieces?|items|units|stück|leuten?|personen|mann)$/i;
 
+/** "About 40 each day" counts what was named before. */
+const HOW_OFTEN = /^(?:each|every|per|pro|je|jede[mnrs]?|\p{L}+lich|(?:dai|week|month|year|hour)ly)$/iu;
+
 /** What a figure counts: "12 brown cows". Thai sets no spaces, so there it cannot be seen. */
 function countedBy({ after, isDate }: Anchor): string[] {
   const [piece = ""] = after.replace(RANGE_END, "").split(PIECE_END);
@@ -164,7 +167,7 @@ function countedBy({ after, isDate }: Anchor): string[] {
     .trim()
     .split(/[\s-]+/)
     .slice(0, MOST_COUNTED);
-  const end = words.findIndex((word) => isSmallWord(word) || ANYTHING.test(word));
+  const end = words.findIndex((word) => isSmallWord(word) || ANYTHING.test(word) || HOW_OFTEN.test(word));
   return tellingIn((end < 0 ? words : words.slice(0, end)).join(" "));
 }
 

@@ -57,10 +57,10 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
   },
   {
     said: words(
-      `ideas? ideen? on_trial tried_out probeweise zur_probe ausprobiert* suggest* propos(?:e[ds]?|ing|als?) recommend* tried_to attempted_to (?<=^|^i_|and_|,_)(?:planned|wanted|hoped|meant|intended)_to applied_for
+      `ideas? ideen? on_trial tried_out probeweise zur_probe ausprobiert* (?:considered|thought_about)_\\p{L}*ing überlegt* suggest* propos(?:e[ds]?|ing|als?) recommend* tried_to attempted_to (?<=^|^i_|and_|,_)(?:planned|wanted|hoped|meant|intended)_to applied_for
       vorschlag* vorschl[uä]g* vorgeschlagen empf[ae]hl* empfiehl* empfohlen anregt* angeregt versucht* (?<=^|ich_)wollte*`,
     ),
-    kept: /trial|test|prob|suggest|propos|recommend|tried|attempt|\bplan(?:ned|s)? to|wanted|hope|intend|appli|idea|\bask|advi[sc]|request|put forward|vorschl|vorge|empf|anreg|angeregt|idee|versuch|woll|ber[aiä]t|beriet|bew[ae]rb/i,
+    kept: /consider|thought|überleg|trial|test|prob|suggest|propos|recommend|tried|attempt|\bplan(?:ned|s)? to|wanted|hope|intend|appli|idea|\bask|advi[sc]|request|put forward|vorschl|vorge|empf|anreg|angeregt|idee|versuch|woll|ber[aiä]t|beriet|bew[ae]rb/i,
   },
   {
     said: words(
@@ -102,7 +102,7 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
   },
 ];
 
-const ONE_THING = /(?<!\p{L})(?:an?|one|my(?: own)?|eine?[mnr]?) ((?:[\p{L}-]+ ?){1,4})/giu;
+const ONE_THING = /(?<!\p{L})(?:an?|one|my(?: own)?|eine?[mnr]?) ((?:[\p{L}'’-]+ ?){1,4})/giu;
 const REPEATED =
   /every|each|\bper\b|(?:dai|week|month|year|quarter)ly|\ba (?:day|week|month|year)\b|often|always|regular|usual|\bjede|\b(?:pro|im|in der) (?:tag|woche|monat|jahr)|lich|immer|oft|meist|(?:tag|morgen|abend|mittag|nacht)s\b/i;
 const PHRASE_END =
@@ -127,7 +127,7 @@ function isPluralOf(many: string, one: string, before = ""): boolean {
   );
 }
 
-/** "On a Saturday" may be each. */
+/** "On a Saturday" may be each, "an einem Samstag" is one. */
 const isDay = (word: string) => DAYS.flat().includes(word.toLowerCase().replace(/s$/, ""));
 
 /** "Photographed a wedding" is not "photographed weddings". */
@@ -139,8 +139,10 @@ function multiplied(text: string, original: string): string[] {
     return (end < 0 ? said : said.slice(0, end)).filter(({ length }) => length > 2);
   });
   const own = new Set(wordsOf(original));
+  const isOneDay = /(?<!\p{L})einem? /iu.test(original);
   return wordsOf(text).filter(
-    (word, at, all) => !own.has(word) && !isDay(word) && things.some((thing) => isPluralOf(word, thing, all[at - 1])),
+    (word, at, all) =>
+      !own.has(word) && (isOneDay || !isDay(word)) && things.some((thing) => isPluralOf(word, thing, all[at - 1])),
   );
 }
 

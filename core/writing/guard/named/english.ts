@@ -8,7 +8,7 @@ const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
 /** How much, how far and how good: whatever these replace, they change what was done. */
 const SAYS_MORE =
-  /^(?:half|quarter|double|twice|entire|whole|full|always|never|best|top|first|fast|great|excellent|expert|senior|chief|lead|head|master|officer|doctor|degree|award|single-hand|independent|sole|flawless|national|international|world|countr|centur|decade|million|thousand|hundred|expensive|perfect|popular|famous|successful|success)/;
+  /^(?:half|quarter|double|twice|entire|whole|full|always|never|best|top|first|fast|great|excellent|expert|senior|chief|lead|head|master|officer|doctor|degree|award|single-hand|independent|sole|flawless|national|international|world|countr|centur|decade|million|thousand|hundred|expensive|perfect|popular|famous|successful|success|luxur|premium|gourmet|elite|upscale)/;
 
 /** What any work has. */
 const EMPTY = new Set(

@@ -21,7 +21,7 @@ const EMPTY = new Set(
 );
 /** Who and what was named already, how one thing follows another, and what makes the work no larger. */
 const JOINING =
-  /^(?:ihr(?:e[mnrs]?|nen)?|ihm|ihn|er|sie|es|sein(?:e[mnrs]?)?|unser(?:e[mnrs]?)?|deren|dessen|denen|dies(?:e[mnrs]?)?|man|sich|uns|selben|(?:da|wo|hier)r?(?:an|auf|aus|bei|durch|für|hin|in|mit|nach|über|um|unter|von|vor|zu)|mich|mir|meine?[mnrs]?|zusammen|gemeinsam|stets|anschließend|wieder|bereits|weiterhin|jeweils|daraufhin|schließlich|wenn|sobald|nachdem|indem|solange|bevor|seit(?:dem)?|zunächst|meist(?:ens)?|überwiegend|vorwiegend|hauptsächlich|größtenteils|teil(?:s|weise)|gelegentlich|höchstens|maximal|lediglich|nur|(?:übern[ao]hm|übernomm|erledig|(?:ge)?sorg|(?:ge)?kümmer|(?:durch|aus)(?:ge)?führ|vor(?:ge)?n[aeo][hm]m?)\p{L}*)$/iu;
+  /^(?:ihr(?:e[mnrs]?|nen)?|ihm|ihn|er|sie|es|sein(?:e[mnrs]?)?|unser(?:e[mnrs]?)?|deren|dessen|denen|dies(?:e[mnrs]?)?|man|sich|uns|selben|(?:da|wo|hier)r?(?:an|auf|aus|bei|durch|für|hin|in|mit|nach|über|um|unter|von|vor|zu)|mich|mir|meine?[mnrs]?|zusammen|gemeinsam|stets|anschließend|wieder|bereits|weiterhin|jeweils|daraufhin|schließlich|wenn|sobald|nachdem|indem|solange|bevor|seit(?:dem)?|zunächst|meist(?:ens)?|überwiegend|vorwiegend|hauptsächlich|größtenteils|teil(?:s|weise)|gelegentlich|höchstens|maximal|lediglich|nur|\p{L}+(?:köpfig|seitig|stündig|tägig|wöchig|monatig|jährig)(?:e[mnrs]?)?|(?:übern[ao]hm|übernomm|erledig|(?:ge)?sorg|(?:ge)?kümmer|(?:durch|aus)(?:ge)?führ|vor(?:ge)?n[aeo][hm]m?)\p{L}*)$/iu;
 const MANY = new Set(common.many);
 const LARGER: LargerDeeds = [
   [
@@ -120,7 +120,7 @@ const READING: Reading = {
 
 /** How much, how far and how good: whatever these replace, they change what was done. */
 const SAYS_MORE =
-  /^(?:ober(?:arzt|ärzt|leit)|groß(?:kund|projekt)|haupt(?:verantw|leit)|spitzen|eigenständig|selbst(?:st)?ändig|allein|erfolgreich|\p{L}+frei(?:e[mnrs]?)?$|gehoben|exklusiv|international|national|weltweit|bundesweit|\p{L}*rekord|\p{L}+stark(?:e[mnrs]?)?$|sämtlich|umfassend|hochwertig|beste[mnrs]?$|perfekt|exzellent|ausgezeichnet)/iu;
+  /^(?:ober(?:arzt|ärzt|leit)|groß(?:kund|projekt)|haupt(?:verantw|leit)|spitzen|luxus|premium|gourmet|sterne|profi(?!l)|elite|eigenständig|selbst(?:st)?ändig|allein|erfolgreich|\p{L}+frei(?:e[mnrs]?)?$|gehoben|exklusiv|international|national|weltweit|bundesweit|\p{L}*rekord|\p{L}+stark(?:e[mnrs]?)?$|sämtlich|umfassend|hochwertig|beste[mnrs]?$|perfekt|exzellent|ausgezeichnet)/iu;
 
 const BEHIND_NOUN = /(?<!^|[.:] )\p{Lu}\p{L}+ $/u;
 const BEHIND_PREPOSITION = /(?<!\p{L})(?:an|aus|bei|für|in|mit|nach|von|wie) $/u;
