@@ -41,6 +41,7 @@ const COURSE =
 
 /** Thai says these in many more ways, which are left to the question whether a wording claims more. */
 const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
+  // With whom.
   {
     said: words(
       `(?:together|jointly)_with with_(?:an?|one|two|three|four|\\d+|my|another|other|the)_(?:\\p{L}+_)?${FELLOWS}* in_an?_(?:\\p{L}+_)?(?:team|group|pair) team(?=,?_(?:that|which|das|welches)(?!\\p{L})) with_(?:mr|mrs|ms|dr)
@@ -48,6 +49,7 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
     ),
     kept: /\bwith\b|alongside|together|joint|team|colleague|\bof (?:two|three|four|\d)|part|member|help|assist|support|contribut|\bmit|\bbei|gemeinsam|zusammen|kolleg|stütz|h[ae]lf|holf|\bzu (?:zweit|dritt|viert|fünft)/i,
   },
+  // How seldom.
   {
     said: words(
       `(?<!at_)once(?!_(?:an?|each|every|per|the|they|it|he|she|we|i|all)(?!\\p{L})) sometimes occasional(?:ly)? now_and_then one_(?:day|night|morning|afternoon|evening|week|shift)(?!_(?:an?|per|each|every|in)(?!\\p{L}))
@@ -55,6 +57,7 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
     ),
     kept: /\bonce|\bone\b|single|sometimes|occasion|time to time|now and|needed|(?:dai|week|month|year)ly|\bein|manchmal|gelegentl|bedarf|vereinzelt|(?:täg|wöchent|monat|jähr)lich/i,
   },
+  // What was only meant or tried.
   {
     said: words(
       `ideas? ideen? on_trial tried_out probeweise zur_probe ausprobiert* (?:considered|thought_about)_\\p{L}*ing überlegt* suggest* propos(?:e[ds]?|ing|als?) recommend* tried_to attempted_to (?<=^|^i_|and_|,_)(?:planned|wanted|hoped|meant|intended)_to applied_for
@@ -62,6 +65,7 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
     ),
     kept: /consider|thought|überleg|trial|test|prob|suggest|propos|recommend|tried|attempt|\bplan(?:ned|s)? to|wanted|hope|intend|appli|idea|\bask|advi[sc]|request|put forward|vorschl|vorge|empf|anreg|angeregt|idee|versuch|woll|ber[aiä]t|beriet|bew[ae]rb/i,
   },
+  // Under whose guidance.
   {
     said: words(
       `under_(?:\\p{L}+(?:['’]s?)?_){0,3}(?:supervision|guidance|direction|instructions?) supervised_by
@@ -69,6 +73,7 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
     ),
     kept: /supervis|guid|direct|instruct|under |help|assist|aufsicht|anleit|angeleitet|vorgabe|vorgegeben|anweis|zeichnung|half|stütz/i,
   },
+  // How much of a course, and of the rest.
   {
     said: words(
       `(?:started|began|begun)_(?:\\p{L}+_){1,3}${COURSE}
@@ -77,12 +82,14 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
     ),
     kept: /start|beg[aiu]n|term|semester|year|modul|part|half|first|last|near|almost|most|unfinish|jahr|teil|angefangen|fast|beina|knapp|meist(?!er)/i,
   },
+  // As whom.
   {
     said: words(
       `as_an?_(?:trainee|apprentice|intern|student|volunteer|helper|assistant|passenger) als_(?:praktikant|azubi|auszubildend|lehrling|schüler|aushilfe|helfer|beifahrer)*`,
     ),
     kept: /trainee|apprentic|intern|student|volunt|help|assist|passenger|support|train(?:ing|ed)|prakti|azubi|bildung|bildende|lehr|schüler|hilf|h[ae]lf|beifahr|stütz|ehrenamt/i,
   },
+  // Looking on.
   {
     said: words(
       `(?:was|were|got)_shown observed shadowed listened_in (?:sat|sit|sitting)_in_on watched(?=_(?:an?|the)_\\p{L}+_\\p{L}+(?!\\p{L}))
@@ -90,6 +97,7 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
     ),
     kept: /shown|learn|train|observ|shadow|listen|\bsat|present|attend|monitor|watch|look|saw|part|eye|record|zu(?:ge)?s[ac]h|beobacht|begleit|anwesend|hospit/i,
   },
+  // How well.
   {
     said: words(
       `(?:learn(?:ed|t)?|know|speak)_(?:some|a_little|a_bit_of) basics? provisional (?:ein_)?bisschen grundkenntnisse* vorläufig*`,
