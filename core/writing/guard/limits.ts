@@ -31,7 +31,7 @@ const IN_ALL_LANGUAGES: readonly Limit[] = [
 
 const words = (table: string) => notion(table, "(?!)");
 const FELLOWS =
-  `(?:colleague|co-?worker|friend|brother|sister|father|mother|dad|mum|husband|wife|partner|cousin|neighbou?r|boss|volunteer|people|other|
+  `(?:colleague|co-?worker|friend|brother|sister|father|mother|dad|mum|husband|wife|uncle|aunt|onkel|tante|partner|cousin|neighbou?r|boss|volunteer|people|other|
   kolleg|freund|bruder|brüder|schwester|vater|mutter|mann|frau|nachbar|chef|meister|gesell|ehrenamtlich|leute)`.replace(
     /\s+/g,
     "",

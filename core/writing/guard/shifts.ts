@@ -126,7 +126,7 @@ const ANY_EVERY =
 /** Behind a figure, up to the end of what it counts. */
 const A_COUNT = /^(?:\s?(?:[$€£฿%]|\d\S*|(?:kW|kg|t|km|m|l)\b))*((?:[ -]\p{L}[\p{L}\p{M}'’-]*){1,3})/u;
 const ENDS_COUNT =
-  /^(?:and|or|in|on|at|for|to|with|per|a|an|of|from|und|oder|im|am|pro|für|mit|von|bei|auf|aus|bis|je)$/i;
+  /^(?:and|or|in|on|at|by|through|durch|for|to|with|per|a|an|of|from|und|oder|im|am|pro|für|mit|von|bei|auf|aus|bis|je)$/i;
 const ONE = /(?<!\p{L})(?:a|an(?! (?:d|\p{Lu}|ein))|one|eine?[mnr]?)(?= \p{L})/gu;
 
 const isTime = (word: string) => UNITS_OF_TIME.some(([, held]) => held.test(word));

@@ -17,7 +17,7 @@ const EMPTY = new Set(
     job jobs carry carried carrying out perform performed provide provided providing handle handled handling use used using
     goods item items site place people person staff colleague colleagues including ensure ensured ensuring all any some other
     there while so up down off out well as own both each every regular regularly various within across via during through along around
-    between under before after without against toward towards about if level levels together alongside jointly mostly mainly usually partly sometimes occasionally again afterwards whenever until part parts text writing preparing`),
+    between under before after without against toward towards about if level levels together alongside jointly mostly mainly usually partly sometimes occasionally again afterwards whenever until their them they his her him us part parts text writing preparing`),
 );
 
 const LARGER: LargerDeeds = [

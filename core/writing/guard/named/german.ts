@@ -21,7 +21,7 @@ const EMPTY = new Set(
 );
 /** Who and what was named already, how one thing follows another, and what makes the work no larger. */
 const JOINING =
-  /^(?:ihr(?:e[mnrs]?|nen)?|ihm|ihn|er|sie|es|sein(?:e[mnrs]?)?|unser(?:e[mnrs]?)?|deren|dessen|denen|dies(?:e[mnrs]?)?|man|sich|uns|selben|(?:da|wo|hier)r?(?:an|auf|aus|bei|durch|für|hin|in|mit|nach|über|um|unter|von|vor|zu)|mich|mir|meine?[mnrs]?|zusammen|gemeinsam|stets|anschließend|wieder|bereits|weiterhin|jeweils|daraufhin|schließlich|wenn|sobald|nachdem|indem|solange|bevor|seit(?:dem)?|zunächst|meist(?:ens)?|überwiegend|vorwiegend|hauptsächlich|größtenteils|teil(?:s|weise)|gelegentlich|höchstens|maximal|lediglich|nur|\p{L}+(?:köpfig|seitig|stündig|tägig|wöchig|monatig|jährig)(?:e[mnrs]?)?|(?:übern[ao]hm|übernomm|erledig|(?:ge)?sorg|(?:ge)?kümmer|(?:durch|aus)(?:ge)?führ|vor(?:ge)?n[aeo][hm]m?)\p{L}*)$/iu;
+  /^(?:ihr(?:e[mnrs]?|nen)?|ihm|ihn|er|sie|es|sein(?:e[mnrs]?)?|unser(?:e[mnrs]?)?|deren|dessen|denen|dies(?:e[mnrs]?)?|man|sich|uns|selben|(?:da|wo|hier)r?(?:an|auf|aus|bei|durch|für|hin|in|mit|nach|über|um|unter|von|vor|zu)|mich|mir|meine?[mnrs]?|zusammen|gemeinsam|stets|anschließend|wieder|bereits|weiterhin|jeweils|daraufhin|schließlich|wenn|sobald|nachdem|indem|solange|bevor|seit(?:dem)?|zunächst|meist(?:ens)?|überwiegend|vorwiegend|hauptsächlich|größtenteils|teil(?:s|weise)|gelegentlich|lang|lange|höchstens|maximal|lediglich|nur|\p{L}+(?:köpfig|seitig|stündig|tägig|wöchig|monatig|jährig)(?:e[mnrs]?)?|(?:übern[ao]hm|übernomm|erledig|(?:ge)?sorg|(?:ge)?kümmer|(?:durch|aus)(?:ge)?führ|vor(?:ge)?n[aeo][hm]m?)\p{L}*)$/iu;
 const MANY = new Set(common.many);
 const LARGER: LargerDeeds = [
   [
