@@ -17,7 +17,9 @@ import { LANGUAGE_CODES } from "./text/language";
 import { rulesOf } from "./wording/operations";
 import { NO_SLIPS } from "./wording/proofread";
 import { applyRules, WHOLE } from "./wording/rule";
+import { saidAlike } from "./writing/guard/alike";
 import { unsupportedBy } from "./writing/guard/guard";
+import { lostLimits } from "./writing/guard/limits";
 import { titleInOwnForm } from "./writing/titles";
 
 /** The last two: marks that normalising sorts one by one, and a sign that it spells out in eighteen letters. */
@@ -76,6 +78,7 @@ const READERS: Record<string, (text: string) => unknown> = {
       const rules = rulesOf("rewrite", language, "duty", NO_SLIPS.rules);
       return applyRules(`Responsible for ${text.slice(0, 6_000)}x`, rules, { tense: "past", margins: WHOLE });
     }),
+  "the guard of wordings": (text) => [saidAlike(text, "de"), saidAlike(text, "en"), lostLimits(`${text}x`, text)],
   "the guard": (text) => unsupportedBy(text, [`${text}x`], { from: "en" }),
   "a title for women and men": (text) => titleInOwnForm(text, ["Köchin, Verkäuferin"]),
   "a CV record": (text) => cvOfDoc(docOf(text)),

@@ -4,13 +4,16 @@ import { askAboutTexts } from "./texts";
 
 const QUESTION =
   "Each text is a pair. A is what an applicant has said of their work; B is to stand for it in their application, worded " +
-  "anew or translated. Does B claim anything that A does not? Look for other or larger work, a larger part in it, another " +
-  "object, place, person or outcome, and remarks that belong to no application. " +
-  "Other words, spelling, order, grammar and tone claim nothing.";
+  "anew or translated. Does B claim anything that A does not? Compare what was done, to what, by whom, for whom, how often " +
+  "and what came of it. Look for other or larger work, a larger part in it, another object, place, person or outcome, and " +
+  "remarks that belong to no application. Other words for the same, spelling, order, grammar and tone claim nothing: " +
+  'whoever "picked up the phone" has "answered calls", but whoever "passed tools to the fitter" has not "fitted engines".';
 
-const KEEPS_ALL = " A statement of A that B leaves out counts too, but not the name of the employer alone.";
+const KEEPS_ALL =
+  " A statement of A that B leaves out counts too, above all one that makes the work smaller, such as a trial, a share in it or " +
+  "how seldom it was, but not the name of the employer alone.";
 
-const ANSWER = '"" where B claims nothing more, or else those few words of B.';
+const ANSWER = '"" where B claims nothing more, or else the few words that differ.';
 
 interface Pair {
   /** What is true. */
@@ -22,7 +25,7 @@ interface Pair {
 /**
  * `keepsAll`: B stands for all of A, and does not only rest on it.
  *
- * Hears for each pair by which words B says more than A, "" for none. A pair that gets no answer is not heard of.
+ * Hears for each pair which words make B say more than A, "" for none. A pair that gets no answer is not heard of.
  */
 export async function claimingMore<Judged extends Pair>(
   asker: Asker,

@@ -134,7 +134,9 @@ function isRequalified(anchor: Anchor, own: readonly Anchor[], text: string, ori
     // "Trips for 40 children" may become "drove 40 children", but not "40 children".
     const hasOwnVerb = !anchor.isDate && tellingIn(anchor.around(PIECE_END)).some((word) => !known.has(word));
     const isTime = UNITS_OF_TIME.some(([said]) => anchor.after.slice(0, LONGEST_UNIT).search(said) === 1);
-    const isSaid = isTime || one.told?.test(text) || anchor.hasPreposition || hasOwnVerb;
+    // "Siebenköpfig", "20-seitig"
+    const isSaid =
+      isTime || /^-?\p{L}/u.test(anchor.after) || one.told?.test(text) || anchor.hasPreposition || hasOwnVerb;
     return one.never.includes("lose") && had === own.length && !isSaid;
   });
 }
@@ -154,6 +156,9 @@ const RANGE_END = /^ ?(?:[-–/]|to|or|bis|oder) ?\d+/;
 /** "9 people" may be "9 colleagues", and "40 Stück" are whatever they are. */
 const ANYTHING = /^(?:people|persons?|staff|pieces?|items|units|stück|leuten?|personen|mann)$/i;
 
+/** "About 40 each day" counts what was named before. */
+const HOW_OFTEN = /^(?:each|every|per|pro|je|jede[mnrs]?|\p{L}+lich|(?:dai|week|month|year|hour)ly)$/iu;
+
 /** What a figure counts: "12 brown cows". Thai sets no spaces, so there it cannot be seen. */
 function countedBy({ after, isDate }: Anchor): string[] {
   const [piece = ""] = after.replace(RANGE_END, "").split(PIECE_END);
@@ -162,7 +167,7 @@ function countedBy({ after, isDate }: Anchor): string[] {
     .trim()
     .split(/[\s-]+/)
     .slice(0, MOST_COUNTED);
-  const end = words.findIndex((word) => isSmallWord(word) || ANYTHING.test(word));
+  const end = words.findIndex((word) => isSmallWord(word) || ANYTHING.test(word) || HOW_OFTEN.test(word));
   return tellingIn((end < 0 ? words : words.slice(0, end)).join(" "));
 }
 

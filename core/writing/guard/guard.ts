@@ -60,7 +60,13 @@ interface Known {
 const COUNTS: readonly [amount: string, told: RegExp][] = [
   ["1", /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|นึง|แรก/i],
   ["2", /\b(?:both|beiden?)\b|ทั้งคู่/i],
-  ["0.5×", /\bhalf\b|hälfte|halbier|ครึ่ง/i],
+  ["0.5×", /\bhalf\b|hälfte|halbier|\b50 ?%|ครึ่ง/i],
+  ["2×", /\b(?:twice|100 ?%)|doppel/i],
+  ["50%", /\bhal(?:f|v)|hälfte|halbier|ครึ่ง/i],
+  ["25%", /\bquarter\b|viertel\b/i],
+  ["75%", /three[- ]quarters|dreiviertel|drei viertel/i],
+  ["20%", /\bfifth\b|fünftel/i],
+  ["10%", /\btenth\b|zehntel/i],
   ["100", /(?:ละ|กว่า|เกือบ|ราว)ร้อย(?!ละ)/],
   ["24", /round[- ]the[- ]clock|rund[- ]um[- ]die[- ]uhr/i],
 ];

@@ -17,7 +17,7 @@ const NO_LESSON = "(?!(?:.\\S+){0,4}.(?:class|course|tour|session|lesson|worksho
 const NO_CHILDREN = "(?!(?:.\\S+){0,2}.(?:child|kids|pupil|swimm|exam))";
 /** These say it of whatever stands behind them, */
 const LEADS = `(?:led|leads|leading|lead(?=.(?:an?|the|daily|weekly).))${NO_LESSON} headed heads head(?=.the.) direct(?:ed|s|ing) chair(?:ed|s|ing)?
-  supervis(?:es?|ed|ing|ion)${NO_CHILDREN} leite(?:n|t|te|ten)? geleitet ${OF_OTHERS}\\p{L}*${LEITUNG} beaufsichtig\\p{L}*`;
+  (?<!under.(?:the.|an?.|close.)?)supervis(?:es?|ed|ing|ion)${NO_CHILDREN} leite(?:n|t|te|ten)? geleitet ${OF_OTHERS}\\p{L}*${LEITUNG} beaufsichtig\\p{L}*`;
 /** and these only of people and of the places where they work. */
 const RUNS = `manag(?:es?|ed|ing|ement) overs(?:aw|ee\\p{L}*) r[au]ns? running in.charge.of responsible.for accountable.for
   führ(?:e|t|te|en|ung) geführt \\p{L}*führung verantwort\\p{L}* zuständig`;
@@ -40,7 +40,7 @@ const PEOPLE_FIRST = /(?:[\p{L}\d-]+ ){1,3}(?:geführt|geleitet|führe|leite)(?!
 const PEOPLE =
   /^(?:people|staff|colleagues|employees|workers|reports|\p{L}*teams?|crews?|mann|männern?|frauen|leuten?|personen|personal|\p{L}*mitarbeiter\p{L}*|kolleg\p{L}+|\p{L}*mannschaft|\p{L}*kräften?)$/u;
 const PLACE =
-  /^(?:(?:department|division|branch|shop|store|office|site|ward|kitchen|garage|workshop|warehouse|depot|hospital|company|business|firm|practice|school|hotel|restaurant|bar|plant|factory|farm|unit|shift)s?|clinic|\p{L}*(?:abteilung|filiale|küche|werkstatt|baustelle|schicht|betrieb|station))$/u;
+  /^(?:(?:department|division|branch|shop|store|office|site|ward|kitchen|garage|workshop|warehouse|depot|hospital|company|business|firm|practice|school|hotel|restaurant|bar|plant|factory|farm|unit|shift)s?|clinic|\p{L}*(?:abteilung|filiale|küche|werkstatt|baustelle|schicht|betrieb|station|büro|laden|lager|praxis|hof))$/u;
 const isPeople = (word: string) =>
   PEOPLE.test(word) || (/(?:s|er[ni]?n?)$/.test(word) && isJobTitle(word.replace(/(?:s|n)$/, "")));
 

@@ -12,7 +12,7 @@ const FEW_WORDS = "(?: \\S+){0,3}$";
 /** "The manager", "with the supervisor", "helped chef": somebody else. */
 const OTHERS = new RegExp(
   `(?:^(?:help|assist|support|cover)|(?:^| )(?:an?|the|our|my|your|his|her|their|each|every|with|for|to|by|under|from|(?:help|assist|support|cover)(?:s|ed|ing)|
-  de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur|
+  de[mnr]|des|die|eine[mnrs]?|meine[mnrs]?|unsere[mnrs]?|mit|für|von|vom|bei|beim|unter|zum|zur|alongside|beside|neben|gegenüber|
   neue[nr]?|alle[nr]?|viele[nr]?|zwei|drei|\\d{1,2}(?! (?:jahr|year|monat|month))))${FEW_WORDS}`.replace(/\n\s*/g, ""),
 );
 /** "As a manager", "I am the manager", "I'm a trainee". */

@@ -4,6 +4,7 @@ import { sharedStems, stemsOf } from "../../text/words";
 import { changedAround, type Kind, movedNames } from "./around";
 import { figuresIn, inFigures, isSameAmount } from "./figures";
 import { withoutDates } from "./guard";
+import { lostLimits } from "./limits";
 import { newSpans, UNITS_OF_TIME } from "./named/times";
 import { beginningOf } from "./named/words";
 import { notion } from "./notion";
@@ -38,12 +39,12 @@ const ANY_DENIAL = /accurat|correct|präzis|korrekt|-free|less\b|frei|los|null|\
 
 const LESS = notion(
   `cuts? cutting reduc* lower* shorten* decreas* sav(?:e[ds]?|ings?) halv* eliminat* less(?!_than) fell dropped down fewer
-  *senk* gesenkt sank* reduz* reduktion verkürz* verringer* *einspar* eingespart gespart sparte *ersparnis halbier* weniger`,
+  *senk* gesenkt sank* gesunken abgenommen abnahm* zurückgegangen zurückging* *runter(?:gegangen|ging*) reduz* reduktion verkürz* verringer* *einspar* eingespart gespart sparte *ersparnis halbier* weniger`,
   "(?<![ผป])ลด|ประหยัด|เหลือ",
 );
 const MORE = notion(
   `rais(?:e[ds]?|ing) increas* gr[eo]w(?:n|s|ing|th)? boost* lift(?:ed|ing) doubl* tripl* rose expand* up(?=_\\d)
-  *steiger* stieg* erhöh* *wachstum verdopp* verdreifach* ausbau`,
+  *steiger* stieg* erhöh* hoch(?:gegangen|ging*) *wachstum verdopp* verdreifach* ausbau`,
   "เพิ่ม(?!เติม)|เติบโต|ขยาย",
 );
 const BETTER = notion(
@@ -52,7 +53,7 @@ const BETTER = notion(
 );
 
 /** Hair is cut, vegetables grow and parcels are dropped off: alone these tell of no outcome. */
-const ALSO_WORK = /^(?:cut|dropped|fell|down|lift|gr[eo]w|rose|up|lower|sav|expand|ausbau|ขยาย|ลด|เหลือ)/i;
+const ALSO_WORK = /^(?:cut|dropped|fell|down|lift|gr[eo]w|rose|up|lower|ab(?:ge)?n|sav|expand|ausbau|ขยาย|ลด|เหลือ)/i;
 
 const FROM_TO =
   /(?:\b(?:from|von) |จาก ?)(\D{0,8}\d[\d.,]{0,12})[^\d,;]{1,24}?(?:\b(?:to|auf) |(?:เป็น|เหลือ)(?:เพียง)? ?)(\D{0,8}\d[\d.,]{0,12})/gi;
@@ -108,39 +109,25 @@ function changedOutcomes(text: string, original: string): string[] {
   return [...reversed, ...added];
 }
 
-/** What may not be lost either: most is not all, and every third weekend not every one. */
-const SHARES: readonly (readonly [said: RegExp, kept: RegExp])[] = [
-  [notion("theory theorie theorieteil theorieprüfung", "ภาคทฤษฎี"), /theor|ทฤษฎี/i],
-  [
-    notion(
-      "most(?=_of) mostly half(?=_of) some(?=_of) part(?=_of) partly teil größtenteils überwiegend teilweise",
-      "ส่วนใหญ่|บางส่วน",
-    ),
-    /most|main|half|some|part|larg|major|predomin|teil|meist|haupt|überwieg|mehr|ส่วน/i,
-  ],
-  [
-    notion(
-      "(?<=every_)(?:other|second|third|fourth|fifth) (?<=jede[mnrs]?_)(?:zweite|dritte|vierte|fünfte)[mnrs]?",
-      "(?:เว้น|วันละ)(?=วัน|สัปดาห์)",
-    ),
-    /other|second|third|fourth|fifth|alternat|fortnight|bi-?week|zwei|dritt|vier|fünf|\b[2-5](?:\.|nd|rd|th)|14|เว้น|\d/i,
-  ],
-];
-
 /** A course that was begun is not one that was finished. */
-const BEGUN = notion("angefangen* begonnen* abgebrochen* started began begun unfinished", "เริ่มเรียน");
+const BEGUN = notion(
+  "*ausbildung lehre studium apprenticeship degree angefangen* begonnen* abgebrochen* started began begun unfinished",
+  "เริ่มเรียน",
+);
+/** Whoever "did" a course or tells its years has finished it. */
+const ANY_FINISHED = /gemacht|\b(?:did|done|took)\b|qualif|gelernt|(?:19|20)\d\d/i;
 const FINISHED = notion("abgeschlossen* absolviert* bestanden* completed finished graduated passed", "จบ");
 
 /** It may not gain this: whoever works on Saturdays does not work every day. */
-const EVERY = notion("every each jede[mnrs]?", "ทุก");
+const EVERY = notion("every each stets jede[mnrs]? gesamte[mnrs]?", "ทุก");
 const ANY_EVERY =
-  /every|end of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
+  /every|end of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|ganz|gesamt|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
 
 /** Behind a figure, up to the end of what it counts. */
 const A_COUNT = /^(?:\s?(?:[$€£฿%]|\d\S*|(?:kW|kg|t|km|m|l)\b))*((?:[ -]\p{L}[\p{L}\p{M}'’-]*){1,3})/u;
 const ENDS_COUNT =
-  /^(?:and|or|in|on|at|for|to|with|per|a|an|of|from|und|oder|im|am|pro|für|mit|von|bei|auf|aus|bis|je)$/i;
-const ONE = /(?<!\p{L})(?:an?|one|eine?[mnr]?)(?= \p{L})/giu;
+  /^(?:and|or|in|on|at|by|through|durch|for|to|with|per|a|an|of|from|und|oder|im|am|pro|für|mit|von|bei|auf|aus|bis|je)$/i;
+const ONE = /(?<!\p{L})(?:a|an(?! (?:d|\p{Lu}|ein))|one|eine?[mnr]?)(?= \p{L})/gu;
 
 const isTime = (word: string) => UNITS_OF_TIME.some(([, held]) => held.test(word));
 
@@ -233,9 +220,9 @@ export const shiftsIn = (text: string, original: string, kind?: Kind): string[] 
   ...swappedMeasures(text, original),
   ...misusedIn(text, original, kind),
   ...changedOutcomes(text, original),
-  ...(found(BEGUN, original).length ? gained(FINISHED, text, original) : []),
+  ...(found(BEGUN, original).length ? gained(FINISHED, text, original, ANY_FINISHED) : []),
   ...gained(BOUND, inFigures(original), inFigures(text), ANY_BOUND),
-  ...SHARES.flatMap(([said, kept]) => gained(said, original, text, kept)),
+  ...lostLimits(text, original),
   ...gained(DENIAL, text.replace(NEEDLESS, ""), original, ANY_DENIAL),
   ...lostDenials(text, original),
 ];

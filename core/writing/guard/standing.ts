@@ -45,8 +45,11 @@ const NOTIONS: Notion[] = [
     told: /head|chief|senior|consultant|küchenchef|leit(?:er|end)|หัวหน้า/iu,
   },
   {
-    said: words("chair(?:man|woman|person)?(?=_of) president(?=_of) vorsitz(?:end\\p{L}+)? präsident(?:in)?", "ประธาน"),
-    told: /chair|president|vorsitz|präsident/iu,
+    said: words(
+      "chair(?:man|woman|person)?(?=_of) president(?=_of) vorsitz(?:end\\p{L}+)? \\p{L}*vorsteher(?:in)? präsident(?:in)?",
+      "ประธาน",
+    ),
+    told: /chair|president|vorsitz|vorsteh|präsident/iu,
   },
   {
     said: words(

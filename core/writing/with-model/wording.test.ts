@@ -92,6 +92,19 @@ test.each<Row>([
   ["Jede zweite Woche Markt", "Jede Woche Markt"],
   ["Prüfung der Boote mit dem Meister", "Prüfung der Boote mit Meisterbrief"],
   ["สานตะกร้าทุกเช้า", "สานตะกร้าและทอเสื่อทุกเช้า"],
+  ["Proposed a new recipe for the jam", "Created a new recipe for the jam"],
+  ["Stood in for the beekeeper once", "Stood in for the beekeeper"],
+  ["Shod horses under a farrier's supervision", "Shod horses"],
+  ["Built a kiln with two friends", "Built a kiln"],
+  ["Painted a mural for a library", "Painted murals for a library"],
+  ["Nearly finished an apprenticeship as a cooper", "Finished an apprenticeship as a cooper"],
+  ["Observed lessons in a village school", "Gave lessons in a village school"],
+  ["Schlug der Wirtin neue Etiketten vor", "Druckte der Wirtin neue Etiketten"],
+  ["Schrieb an der Chronik des Dorfes mit", "Schrieb die Chronik des Dorfes"],
+  ["Betreute an einem Samstag den Stand der Imker", "Betreute samstags den Stand der Imker"],
+  ["Hielt einen Vortrag über Hopfen", "Hielt Vorträge über Hopfen"],
+  ["Webte die Teppiche für das Museum", "Entwarf die Teppiche für das Museum"],
+  ["Fegte die Töpferei", "Brannte Krüge in der Töpferei"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
 });
@@ -150,6 +163,17 @@ test.each<Row>([
   ["look after the rope cupboard", "Manage the rope cupboard"],
   ["Used to day/night rosters of 12 hours", "An 12-Stunden-Schichten bei Tag und Nacht gewöhnt", "de"],
   ['Talk "Your Kiln is Lying to You", 2023', "Vortrag „Your Kiln is Lying to You“, 2023", "de"],
+  ["Printed the parish paper four times a year", "Produced the quarterly parish paper"],
+  ["Glazed jugs in the pottery, about 40 each day", "Glazed about 40 jugs a day in the pottery"],
+  ["Measured people for saddles and did the repairs", "Took measurements for saddles and repaired leather"],
+  ["Breakages fell by half since I pad the crates", "Pad the crates, which has cut breakages by 50%"],
+  ["Annahme von Fellen und Weitergabe an die Gerberei", "Nahm Felle an und gab sie an die Gerberei weiter"],
+  ["Auf- und Abbau der Marktstände", "Baute die Marktstände auf und ab"],
+  ["Einführung von Scannern in der Mosterei", "Führte in der Mosterei Scanner ein"],
+  ["Mitarbeit an der Chronik des Dorfes", "Arbeitete an der Chronik des Dorfes mit"],
+  ["Die Weinprobe wurde alle zwei Wochen von mir vorbereitet", "Bereitete 14-tägig die Weinprobe vor"],
+  ["Leitung einer Kelter mit 7 Personen", "Leitete eine siebenköpfige Kelter"],
+  ["Umstellung der Waage auf SAP", "SAP-Umstellung der Waage"],
 ])("%s may be: %s", (...row) => {
   expect(faultOf(row)).toBeUndefined();
 });

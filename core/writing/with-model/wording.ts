@@ -8,6 +8,7 @@ import { lettersOf, stemsOf } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { lostShare } from "../../wording/claim-size";
 import { languageOf } from "../../wording/tidy";
+import { saidAlike } from "../guard/alike";
 import { newCountries } from "../guard/countries";
 import { type Unsupported, unsupportedBy } from "../guard/guard";
 import { newlyNamed } from "../guard/named/named";
@@ -182,9 +183,6 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
   };
   const written = Object.values(names);
   const mayGo = (name: string) => use === "line" && employers.includes(name);
-  const lost = unsupportedBy(plain.replace(NOT_TWICE, "$1"), [text], { from: to, to: from }).filter(
-    ({ kind }) => kind === "figure" || kind === "date",
-  );
   const isOther =
     (isShouted(text) && !isShouted(plain)) ||
     languageOfWording(text, plain, to) !== to ||
@@ -192,17 +190,22 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
     text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
     text.length < LEAST_LEFT * plain.length;
   if (isOther) return { note: "strays", words: "" };
+  const isLatin = from !== "th" && to !== "th";
+  const [said, own] = isLatin ? [saidAlike(text, to), saidAlike(plain, from)] : [text, plain];
+  const lost = unsupportedBy(own.replace(NOT_TWICE, "$1"), [said], { from: to, to: from }).filter(
+    ({ kind }) => kind === "figure" || kind === "date",
+  );
   return (
-    fault("unsupported", addedIn(text, [plain, ...written], { from, to, isOrdinary })) ||
-    fault("dropsFigure", [...lost.map(({ written }) => written), ...newDays(plain, text)]) ||
+    fault("unsupported", addedIn(said, [own, ...written], { from, to, isOrdinary })) ||
+    fault("dropsFigure", [...lost.map(({ written }) => written), ...newDays(own, said)]) ||
     fault(
       "dropsName",
       written.filter((name) => !mayGo(name) && !hasName(text, name)),
     ) ||
     fault("shifts", [
-      ...lostShare(text, plain),
-      ...lostSmallness(text, [plain], { isTranslation: from !== to }),
-      ...shiftsIn(text, plain, { isTranslation: from !== to }),
+      ...lostShare(said, own),
+      ...lostSmallness(said, [own], { isTranslation: from !== to }),
+      ...shiftsIn(said, own, { isTranslation: from !== to }),
     ]) ||
     undefined
   );

@@ -8,7 +8,7 @@ const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 
 /** How much, how far and how good: whatever these replace, they change what was done. */
 const SAYS_MORE =
-  /^(?:half|quarter|double|twice|entire|whole|full|always|never|best|top|first|fast|great|excellent|expert|senior|chief|lead|head|master|officer|doctor|degree|award|single-hand|independent|sole|flawless|national|international|world|countr|centur|decade|million|thousand|hundred|expensive|perfect|popular|famous|successful|success)/;
+  /^(?:half|quarter|double|twice|entire|whole|full|always|never|best|top|first|fast|great|excellent|expert|senior|chief|lead|head|master|officer|doctor|degree|award|single-hand|independent|sole|flawless|national|international|world|countr|centur|decade|million|thousand|hundred|expensive|perfect|popular|famous|successful|success|luxur|premium|gourmet|elite|upscale)/;
 
 /** What any work has. */
 const EMPTY = new Set(
@@ -17,7 +17,7 @@ const EMPTY = new Set(
     job jobs carry carried carrying out perform performed provide provided providing handle handled handling use used using
     goods item items site place people person staff colleague colleagues including ensure ensured ensuring all any some other
     there while so up down off out well as own both each every regular regularly various within across via during through along around
-    between under before after without against toward towards about if level levels`),
+    between under before after without against toward towards about if level levels together alongside jointly mostly mainly usually partly sometimes occasionally again afterwards whenever until their them they his her him us part parts text writing preparing`),
 );
 
 const LARGER: LargerDeeds = [
@@ -29,6 +29,8 @@ const LARGER: LargerDeeds = [
   ["hire hiring recruit appoint", "select"],
   ["plan organi coordinat co-ordinat schedul", "arrang book rota timetabl appointment invit mak made"],
   ["pass won win approv certif examin audit achiev"],
+  ["introduc launch establish", "start begin began chang switch set bring brought new replac"],
+  ["analys analyz", "examin test check stud evaluat review look assess measur"],
   ["negotiat buy bought purchas sell sold"],
   ["champion direct head lead led pioneer spearhead orchestrat", "manag supervis overs charge run ran under"],
 ];

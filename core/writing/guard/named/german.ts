@@ -2,6 +2,7 @@ import { isCity } from "../../../reading/words/places";
 import { isSmallWord } from "../../../text/words";
 import { deedIn } from "../../../wording/german/deeds";
 import { wordsOf as listOf } from "../../../wording/rule";
+import { looksPast } from "../alike";
 import common from "./common-words.generated.json";
 import { type Reading, type Said, surplusIn } from "./surplus";
 import { type IsOrdinary, isLargerDeed, type Known, knownFrom, type LargerDeeds, wordsOf } from "./words";
@@ -18,17 +19,21 @@ const EMPTY = new Set(
     bereich rahmen leute leuten personen mitarbeiter mitarbeitern mitarbeitender kollegen ware waren vor ort blick alle aller allen alles
     erfahrung berufserfahrung pro je über nach vor unter hinter neben durch gegen ohne um zwischen während innerhalb sprache verschiedene verschiedener verschiedenen diverse diverser anderen weitere weiterer`),
 );
+/** Who and what was named already, how one thing follows another, and what makes the work no larger. */
+const JOINING =
+  /^(?:ihr(?:e[mnrs]?|nen)?|ihm|ihn|er|sie|es|sein(?:e[mnrs]?)?|unser(?:e[mnrs]?)?|deren|dessen|denen|dies(?:e[mnrs]?)?|man|sich|uns|selben|(?:da|wo|hier)r?(?:an|auf|aus|bei|durch|für|hin|in|mit|nach|über|um|unter|von|vor|zu)|mich|mir|meine?[mnrs]?|zusammen|gemeinsam|stets|anschließend|wieder|bereits|weiterhin|jeweils|daraufhin|schließlich|wenn|sobald|nachdem|indem|solange|bevor|seit(?:dem)?|zunächst|meist(?:ens)?|überwiegend|vorwiegend|hauptsächlich|größtenteils|teil(?:s|weise)|gelegentlich|lang|lange|höchstens|maximal|lediglich|nur|\p{L}+(?:köpfig|seitig|stündig|tägig|wöchig|monatig|jährig)(?:e[mnrs]?)?|(?:übern[ao]hm|übernomm|erledig|(?:ge)?sorg|(?:ge)?kümmer|(?:durch|aus)(?:ge)?führ|vor(?:ge)?n[aeo][hm]m?)\p{L}*)$/iu;
 const MANY = new Set(common.many);
 const LARGER: LargerDeeds = [
   [
-    "entwickel entworfen entwarf gebaut baue programmier geschrieben schreib erfunden gegründet gründe",
-    "gemacht mach erstell",
+    "entwick entworf entwarf entwurf baut baue programmier schrieb schreib erfand erfund gründ konzip",
+    "mach erstell bau",
   ],
-  ["ausgebildet geschult schule unterricht", "eingearbeitet eingelernt angeleitet anleit gezeigt erklär"],
-  ["eingestellt ausgewählt"],
-  ["geplant plane organisier koordinier", "plan gemacht mach"],
-  ["bestanden gewonnen genehmig abgenommen"],
-  ["verhandel gekauft kaufe eingekauft verkauft verkaufe gesteigert steiger"],
+  ["ausbild schult schule schulung unterricht", "einarbeit einlern anleit anlern zeig erklär"],
+  ["einstell auswähl"],
+  ["plan organisier organisation koordin", "mach"],
+  ["bestand gewann gewonn genehmig abnommen abnahm abnahme"],
+  ["verhand kauf einkauf verkauf steiger"],
+  ["analys auswert", "prüf untersuch kontroll mess maß test"],
 ];
 
 const SHORTEST_OPENING = 5;
@@ -52,8 +57,12 @@ function isDeed({ word, before, after }: Said): boolean {
   if (/^\p{Lu}/u.test(word))
     return (
       OPENS_DEED.test(before) &&
-      (deedIn(word) !== undefined || OF_THING.test(after) || (/(?:ung|en)$/.test(word) && WITH_OBJECT.test(after)))
+      (looksPast(word) ||
+        deedIn(word) !== undefined ||
+        OF_THING.test(after) ||
+        (/(?:ung|en)$/.test(word) && WITH_OBJECT.test(after)))
     );
+  if (looksPast(word) && OPENS_DEED.test(before)) return true;
   if (/(?:t|te|ten|iert)$/.test(word) && !(BEFORE_NOUN.test(after) && /(?:te|ten)$/.test(word) && !isOwnVoice))
     return true;
   if (/[^aeiou]en$|ern$|eln$/.test(word)) return !BEFORE_NOUN.test(after);
@@ -75,9 +84,12 @@ const SHORTEST_PART = 4;
 const LINK = /(?:e?s|e?n)$/;
 
 /** "Kontaktlinsenanpassung" says no more than "Anpassung von Kontaktlinsen". */
-function joinsKnown(noun: string, { has, hasKin }: Known): boolean {
+function joinsKnown(noun: string, { has, hasKin, text }: Known): boolean {
   const isOwn = (part: string) => has(part) || hasKin(part);
   const isCommon = (part: string) => COMMON.has(part.toLowerCase());
+  // "Stadttheater" is no "Schultheater".
+  const isOwnWhole = (part: string) =>
+    hasKin(part) && wordsOf(text).some((own) => own.startsWith(part.toLowerCase().slice(0, SHORTEST_PART)));
   const cuts = Array.from({ length: Math.max(0, noun.length - 2 * SHORTEST_PART + 1) }, (_, at) => at + SHORTEST_PART);
   return (
     !PAPER.test(noun) &&
@@ -85,26 +97,30 @@ function joinsKnown(noun: string, { has, hasKin }: Known): boolean {
       const [first, second] = [noun.slice(0, cut), noun.slice(cut)];
       const firsts = [first, first.replace(LINK, "")];
       return isOwn(second)
-        ? firsts.some((part) => isOwn(part) || isCommon(part))
+        ? firsts.some((part) => isOwn(part) || (isCommon(part) && isOwnWhole(second)))
         : isCommon(second) && firsts.some(isOwn);
     })
   );
 }
 
-const isTold = (word: string, known: Known) =>
-  known.has(word) || (known.hasKin(word) && !isLonger(word, known.text)) || joinsKnown(word, known);
+const isTold = (word: string, known: Known): boolean =>
+  known.has(word) ||
+  // "SAP-Einführung" is the "Einführung von SAP".
+  (word.includes("-") && word.split("-").every((part) => part !== "" && isTold(part, known))) ||
+  (known.hasKin(word) && !isLonger(word, known.text)) ||
+  joinsKnown(word, known);
 
 const READING: Reading = {
   isTold,
   isDeed,
-  isEmpty: (word) => EMPTY.has(word.toLowerCase()),
+  isEmpty: (word) => EMPTY.has(word.toLowerCase()) || JOINING.test(word),
   isClass: ({ word }, known) =>
     wordsOf(known.text).some((own) => own.length >= SHORTEST_OPENING && word.toLowerCase().startsWith(own)),
 };
 
 /** How much, how far and how good: whatever these replace, they change what was done. */
 const SAYS_MORE =
-  /^(?:ober(?:arzt|ärzt|leit)|groß(?:kund|projekt)|haupt(?:verantw|leit)|spitzen|eigenständig|selbst(?:st)?ändig|allein|erfolgreich|\p{L}+frei(?:e[mnrs]?)?$|gehoben|exklusiv|international|national|weltweit|bundesweit|sämtlich|umfassend|hochwertig|beste[mnrs]?$|perfekt|exzellent|ausgezeichnet)/iu;
+  /^(?:ober(?:arzt|ärzt|leit)|groß(?:kund|projekt)|haupt(?:verantw|leit)|spitzen|luxus|premium|gourmet|sterne|profi(?!l)|elite|eigenständig|selbst(?:st)?ändig|allein|erfolgreich|\p{L}+frei(?:e[mnrs]?)?$|gehoben|exklusiv|international|national|weltweit|bundesweit|\p{L}*rekord|\p{L}+stark(?:e[mnrs]?)?$|sämtlich|umfassend|hochwertig|beste[mnrs]?$|perfekt|exzellent|ausgezeichnet)/iu;
 
 const BEHIND_NOUN = /(?<!^|[.:] )\p{Lu}\p{L}+ $/u;
 const BEHIND_PREPOSITION = /(?<!\p{L})(?:an|aus|bei|für|in|mit|nach|von|wie) $/u;
@@ -132,7 +148,9 @@ export function namedInGerman(
     if (SAYS_MORE.test(word)) return word;
     if (isTold(word, known)) return [];
     const said = { word, before: text.slice(0, index), after: text.slice(index + word.length) };
-    return PAPER.test(word) || isLargerDeed(deedIn(word) ?? word, LARGER, known) || isName(said, isOrdinary)
+    return PAPER.test(word) ||
+      isLargerDeed(deedIn(word) ?? (isDeed(said) ? word.toLowerCase() : word), LARGER, known) ||
+      isName(said, isOrdinary)
       ? word
       : [];
   });

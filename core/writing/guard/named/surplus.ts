@@ -8,7 +8,7 @@ import { type Known, knownFrom, wordsOf } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’-]*/gu;
 const PIECE_END =
-  /,(?!\d)|(?<=\p{L}{4}|\d)\.(?= |$)|[;:!?()•–—\n]|(?<!-) (?:and|or|und|oder|sowie|but|aber|so|while|when|because|damit|dass|sodass|wenn|weil) /gu;
+  /,(?!\d)|(?<=\p{L}{4}|\d)\.(?= |$)|[;:!?()•\n]|[–—](?!\d)|(?<!-) (?:and|or|und|oder|sowie|but|aber|so|while|when|because|damit|dass|sodass|wenn|weil) /gu;
 
 export interface Said {
   word: string;
@@ -38,7 +38,7 @@ function piecesOf(text: string, isDeed: Reading["isDeed"], isEmpty: Reading["isE
   const pieces: Said[][] = Array.from({ length: ends.length + 1 }, () => []);
   for (const { 0: word, index } of text.matchAll(WORD)) {
     const isTelling =
-      !/^\d/.test(word) &&
+      !/^(?:\d|.$)/u.test(word) &&
       !isSmallWord(word) &&
       !isEmpty(word) &&
       !NUMBER_WORDS.has(word.toLowerCase()) &&
@@ -73,8 +73,10 @@ export function surplusIn(text: string, own: readonly string[], reading: Reading
     words: knownFrom([piece.map(({ word }) => word).join(" ")]),
     deeds: piece.filter(isDeed).length,
     gone: piece.filter(isGone).length,
+    goneDeeds: piece.filter((said) => isDeed(said) && isGone(said)).length,
     isGone: !isPart && piece.every((said) => isGone(said) || isEmpty(said.word)),
   }));
+  const isReworded = originals.some(({ gone, goneDeeds }) => gone > goneDeeds);
   const pieces = piecesOf(text, isDeed, isEmpty).map((piece) => {
     const near = originals.filter(({ words }) =>
       piece.some(({ word }) => isTold(word, words) || words.hasKin(word) || holdsOne(word, words)),
@@ -88,7 +90,14 @@ export function surplusIn(text: string, own: readonly string[], reading: Reading
     let deeds = Math.max(1, ...near.map((one) => one.deeds)) - ownDeeds;
     return added.filter((said) => {
       if (!near.length || isClass(said, known)) return false;
-      if (isDeed(said) && deeds-- > 0) return false;
+      if (isDeed(said) && deeds-- > 0) {
+        const told = near.find(({ goneDeeds }) => goneDeeds > 0);
+        if (told) {
+          told.goneDeeds--;
+          told.gone--;
+        }
+        return false;
+      }
       const place = near.find(({ gone }) => gone > 0);
       if (place) place.gone--;
       return !place;
@@ -101,5 +110,8 @@ export function surplusIn(text: string, own: readonly string[], reading: Reading
     else place.gone = Math.max(0, place.gone - added.length);
   }
   const left = originals.reduce((sum, { isGone, gone }) => sum + (isGone ? gone : 0), 0);
-  return open.slice(left).map(({ word }) => word);
+  const added = open.slice(left);
+  // "Did the alterations" may be "altered garments". Whether one such word claims more is left to whoever understands it.
+  const isOtherWord = !isPart && isReworded && added.length === 1 && !added.some(isDeed);
+  return isOtherWord ? [] : added.map(({ word }) => word);
 }

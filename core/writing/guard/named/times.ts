@@ -46,10 +46,10 @@ const isTold = (text: string, names: readonly string[]) =>
 /** As a wording says it, and as an original may hold it: "Jahresabschluss" is "annual accounts". */
 export const UNITS_OF_TIME: readonly (readonly [said: RegExp, held: RegExp])[] = [
   [notion("minutes? minuten?", "นาที"), /minut|\bmin\b|นาที/i],
-  [notion("hours? hourly stunden? stündlich*", "ชั่วโมง"), /hour|\d ?h(?:rs?)?\b|st[uü]nd|ชั่วโมง|ชม\./i],
+  [notion("hours? hourly stunden? stündlich*", "ชั่วโมง"), /hour|\d ?h(?:rs?)?\b|st[uü]nd|zeiten|ชั่วโมง|ชม\./i],
   [
     notion("days? daily tage?n? täglich*", "(?:\\d ?|ต่อ|ราย|ทุก|ประจำ)วัน|วันละ"),
-    /day|daily|morning|evening|night|t[aä]g|morgen|abend|nacht|nächt|วัน|เช้า|เย็น|คืน/i,
+    /(?<!holi)day|daily|morning|evening|night|t[aä]g|morgen|abend|nacht|nächt|วัน|เช้า|เย็น|คืน/i,
   ],
   [notion("weeks? weekly wochen? wöchentlich*", "สัปดาห์"), /week|w[oö]ch|สัปดาห์|อาทิตย์/i],
   [notion("months? monthly monate?n? monatlich*", "(?:\\d ?|ต่อ|ราย|ทุก|ประจำ)เดือน|เดือนละ"), /month|monat|เดือน/i],

@@ -62,11 +62,13 @@ export function knownFrom(texts: readonly string[]): Known {
 export type LargerDeeds = readonly (readonly [deeds: string, toldBy?: string])[];
 
 const listOf = (words: string) => words.split(" ");
+/** "Ausgebildet" and "Ausbildung" are one deed. */
+const withoutGe = (word: string) => word.replace(PARTICIPLE, "");
 
 export function isLargerDeed(word: string, deeds: LargerDeeds, { text }: Known): boolean {
-  const own = wordsOf(text);
+  const own = wordsOf(text).map(withoutGe);
   const isAmong = (words: string, said: string) => listOf(words).some((deed) => deed !== "" && said.startsWith(deed));
   return deeds.some(
-    ([group, toldBy = ""]) => isAmong(group, word) && !own.some((one) => isAmong(`${group} ${toldBy}`, one)),
+    ([group, toldBy = ""]) => isAmong(group, withoutGe(word)) && !own.some((one) => isAmong(`${group} ${toldBy}`, one)),
   );
 }
