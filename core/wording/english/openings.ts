@@ -105,9 +105,15 @@ function isMixedList(duty: string): boolean {
   return last > 0 && pieces.length - last > 2;
 }
 
+/** "the repairing of roofs and fixing gutters" as "repairing roofs and fixing gutters". */
+const withoutOf = (duty: string) =>
+  duty.replace(/(?:(?<=^|,? and |, )the )?(?<![\w-])(\w+ing) of (?=[a-z])/g, (noun, gerund: string) =>
+    verbOf(gerund, "gerund") ? `${gerund} ` : noun,
+  );
+
 /** A list of duties is turned whole or not at all. */
 function fromGerunds(duty: string, form: VerbForm): string | null {
-  const told = withObjectsBehind(duty);
+  const told = withObjectsBehind(withoutOf(duty));
   const [tail = "", other] = OTHER_WORK.exec(told) ?? [];
   if (!other) return isMixedList(told) ? null : conjugatePhrase(told, "gerund", form);
   const deeds = told.slice(0, told.length - tail.length).replace(/, (?=\w+$)(?!\w+ing$)/, " and ");
@@ -144,6 +150,12 @@ export function asAchieved(deed: string): string | null {
   const verb = verbOf(word, "base");
   return verb ? verb.past + rest : conjugatePhrase(deed, "base", "past");
 }
+
+/** Whoever helped with helping helped. */
+const asHelp = (deed: string | null, form: VerbForm) => {
+  const [, verb = "", rest = ""] = /^(help|assist|support|aid)( .+)$/.exec(deed ?? "") ?? [];
+  return verb ? `${verbOf(verb, "base")?.[form] ?? verb}${rest}` : behind("help", form, deed);
+};
 
 /** What somebody keeps looking after, so that a duty about it is no deed that is done. */
 const STANDING = new RegExp(
@@ -249,15 +261,15 @@ const OPENINGS: [opening: string, reword: Reword][] = [
   ["did(?= (?:the )?\\w+ing of )", (rest) => fromNouns(rest, "past")],
   [
     // "Helped in the cutting room" cut nothing.
-    "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
-    (rest, form) => behind("help", form, asVerbs(rest, "base")),
+    "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= (?:the \\w+ (?:of|and)|\\w+ing of) )",
+    (rest, form) => asHelp(asVerbs(rest, "base"), form),
   ],
-  ["helped(?= \\w+ing (?:the|our|an?) )", (rest, form) => behind("help", form, asVerbs(rest, "base"))],
+  ["helped(?= \\w+ing (?:the|our|an?) )", (rest, form) => asHelp(asVerbs(rest, "base"), form)],
   ["worked on(?= \\w+ing )", (rest) => behind("work to", "past", conjugatePhrase(rest, "gerund", "base"))],
 ];
 
 const PATTERNS = OPENINGS.map(([opening, reword]) => ({
-  pattern: new RegExp(`^((?:I )?(?:was |am |have been )?|I'm )(${opening}) (.+)$`, "i"),
+  pattern: new RegExp(`^((?:I )?(?:was |am |(?:have )?been )?|I'm )(${opening}) (.+)$`, "i"),
   reword,
 }));
 
@@ -282,6 +294,8 @@ function saidOnce(duty: string): string | null {
 function formFor(opening: string, duty: string, tense: Tense): VerbForm | null {
   if (/\b(?:was|were|had|took|included|helped|assisted|aided|(?:job|role|work) involved)\b/i.test(opening))
     return "past";
+  // "Have been involved in" tells of what was, where the role is over.
+  if (tense === "past" && /\bbeen\b/i.test(opening)) return "past";
   const isNow = /\b(?:am|I'm|is|are|have|includes?|involves)\b/i.test(opening);
   // "Maintain the site since 2019" is no English.
   if (/\bsince\b/.test(duty)) return tense === "past" ? "past" : null;

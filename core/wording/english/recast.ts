@@ -16,6 +16,21 @@ export const PRAISE = anyOf(
 
 const SUBORDINATE = /\b(?:when|if|as|while|because|after|before|since|until|although|once|where|that|which|who)\b/i;
 
+const BY_ME = "by (?:me|myself)(?: personally)?";
+const isDone = (word: string) => Boolean(verbOf(word, "past")) || /ed$/.test(word);
+
+/**
+ * What follows "were greeted by me", as it follows "greeted": "and their details checked" hangs on the same "were", so it
+ * is turned, too. Null where a part cannot be.
+ */
+function furtherDeed(rest: string): string | null {
+  const [, how = "", joint = "", things = "", done = "", particle = ""] =
+    /^((?: (?!and )[^,]+?)?)((?:,| and|, and) )((?:the |their |all )?(?:\w+ )?\w+s) (?:(?:was|were) )?(\w+)( (?:out|up|off|in|down|with))?$/.exec(rest) ??
+    [];
+  if (things && isDone(done)) return `${how}${joint}${done}${particle} ${things}`;
+  return /(?:,| and) .*\b(?:was|were|is|are|had|\w+ed|made|done|taken|given|kept|sold|dealt)\b/.test(rest) ? null : rest;
+}
+
 type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null];
 
 const RECASTS: readonly Recast[] = [
@@ -39,18 +54,22 @@ const RECASTS: readonly Recast[] = [
   [/^(?:I )?(?:[Ww]as|[Hh]ave been) (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
   // "Room keys were handed out by me"
   [
-    /^(?:The )?(\w+(?: \w+)?) (?:was|were) (\w+)( (?:out|up|off|in|down))? by me(?: personally)?( .+)?$/,
-    (things = "", done = "", particle = "", rest = "") =>
-      (verbOf(done, "past") || done.endsWith("ed")) && things.endsWith("s")
-        ? `${done}${particle} ${skillOf(things.split(" ")[0] ?? "") ? things : uncapitalised(things)}${rest}`
-        : null,
+    new RegExp(`^(?:The )?(\\w+(?: \\w+)?) (?:was|were) (\\w+)( (?:out|up|off|in|down))? ${BY_ME}( .+)?$`),
+    (things = "", done = "", particle = "", rest = "") => {
+      const more = furtherDeed(rest);
+      return more !== null && isDone(done) && things.endsWith("s")
+        ? `${done}${particle} ${skillOf(things.split(" ")[0] ?? "") ? things : uncapitalised(things)}${more}`
+        : null;
+    },
   ],
   // "Maintenance of machines was done by me", "Has built stairs"
   [
-    /^(?:The )?(\w+ of .+) (?:was|were) (?:done|made|handled|carried out) by me$/,
-    (duty = "") => {
+    new RegExp(
+      `^(?:The )?(\\w+ of .+) (?:was|were) (?:done|made|handled|carried out|performed|undertaken) ${BY_ME}(, including .+)?$`,
+    ),
+    (duty = "", parts = "") => {
       const done = nounOpening.apply(capitalised(duty), { tense: "past", margins: WHOLE });
-      return openingForm(done) === "past" ? done : null;
+      return openingForm(done) === "past" ? done + parts : null;
     },
   ],
   [

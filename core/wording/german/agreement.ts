@@ -298,6 +298,11 @@ export const GERMAN_LOOKS: readonly Look[] = [
     phrase("(?:zum|beim) ", `(?!\\p{Ll}+sten|${anyOf("zweiten dritten vierten")})${INFINITIVE}${NEXT_PHRASE}`),
     (verb) => ({ by: capitalised(verb), known: [verb, `${verb}d`] }),
   ],
+  // "Kochen und das annähen von Knöpfen"
+  [
+    phrase("(?<!, )(?:das|beim) ", INFINITIVE, "(?= (?:der|des|von|vom) (?:\\p{Ll}+ )?\\p{Lu})"),
+    (verb) => ({ by: capitalised(verb), known: [verb, `${verb}d`] }),
+  ],
   // "Füttern und ausmisten"
   [
     phrase("^.*, (\\p{Lu}\\p{Ll}+(?:en|ern|eln)) und ", `${INFINITIVE}(?=\\.?$)`),

@@ -42,6 +42,12 @@ function participleOf(infinitive: string): string | null {
   return participle ? prefix + participle : null;
 }
 
+const HANDIWORK = new Set([...REGULAR, ...IRREGULAR.keys()].map(participleOf));
+
+/** Work that is done with one's own hands: "gestrichen", "aufgebaut"; nobody's "eröffnet". */
+export const isHandiwork = (participle: string) =>
+  HANDIWORK.has(participle) || HANDIWORK.has(participle.replace(new RegExp(`${PREFIX.source}`, "u"), ""));
+
 const aloneAsDeed = (piece: string) => (/^\p{Lu}\p{Ll}+n$/u.test(piece) ? participleOf(uncapitalised(piece)) : null);
 
 /** "Kochen und Küche geputzt": half of it is still an infinitive. */
