@@ -245,7 +245,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   [
     word(
       "(?<!\\b(?:(?:at|is|are|was|were) (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
-      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?:[a-z]*monger|baker|butcher|tailor|grocer|greengrocer|barber|hairdresser|jeweller|florist|doctor|dentist|stationer|optician)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
+      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?:[a-z]*monger|baker|butcher|tailor|grocer|greengrocer|barber|hairdresser|jeweller|florist|doctor|dentist|stationer|optician)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s (?!(?:in|by|for|of|from|with|at|on|and)(?![\\w])))(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
       "",
     ),
     (_, noun = "") => {

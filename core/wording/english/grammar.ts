@@ -14,7 +14,7 @@ const misspelt = wordTable(
   calender,calendar collegues,colleagues knowlege,knowledge proffesional,professional seperate,separate
   definately,definitely accomodation,accommodation neccessary,necessary resturant,restaurant stategy,strategy
   builded,built teached,taught runned,ran writed,wrote growed,grew selled,sold buyed,bought keeped,kept cutted,cut
-  thru,through thruout,throughout payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
+  shure,sure developement,development developements,developments emptyed,emptied thru,through thruout,throughout payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
   knowledges,knowledge informations,information furnitures,furniture datas,data aircrafts,aircraft sheeps,sheep
   calfs,calves childs,children
   noone,no_one whith,with throught,through tought,taught cought,caught speach,speech speachs,speeches savely,safely knifes,knives shelfs,shelves

@@ -8,7 +8,8 @@ const VERB_IN_NOUN = new Map(
     collection,collect completion,complete configuration,configure construction,construct coordination,coordinate
     creation,create delivery,deliver deployment,deploy development,develop distribution,distribute
     documentation,document evaluation,evaluate execution,execute implementation,implement improvement,improve
-    inspection,inspect installation,install integration,integrate introduction,introduce maintenance,maintain
+    removal,remove storage,store treatment,treat provision,provide selection,select transportation,transport presentation,present
+    measurement,measure demonstration,demonstrate inspection,inspect installation,install integration,integrate introduction,introduce maintenance,maintain
     management,manage migration,migrate negotiation,negotiate operation,operate optimisation,optimise
     optimization,optimize organisation,organise organization,organize oversight,oversee preparation,prepare
     production,produce reconciliation,reconcile recruitment,recruit reduction,reduce resolution,resolve
@@ -24,11 +25,16 @@ function verbIn(noun: string) {
   return verbOf(VERB_IN_NOUN.get(noun) ?? "", "base") ?? verbOf(noun, "gerund");
 }
 
+/** A second duty that is a noun, and would be left without its verb: "and their fitting", "and help for passengers". */
+const FURTHER_NOUN =
+  /(?:,| and| as well as) (?:(?:their|there|its) \w+(?:ing|ion|ment|ance)\b|(?:help|support|advice|care|assistance|training) (?:for|to|with) )/;
+
 /** "the design and testing of pumps" as "designed and tested pumps". */
 function fromNouns(duty: string, form: VerbForm): string | null {
   const [, nouns, object] = /^(?:the )?(\w+(?:(?:,? and|,) \w+){0,3}) of (.+)$/.exec(duty) ?? [];
   // A second duty further on would be left without its verb.
-  if (!nouns || !object || /(?:,| and) (?:for |to |the |\w+ing\b|\w+ of )/.test(object)) return null;
+  if (!nouns || !object || FURTHER_NOUN.test(object) || /(?:,| and) (?:for |to |the |\w+ing\b|\w+ of )/.test(object))
+    return null;
   const pieces = nouns.split(/(,? and |, )/).map((piece, index) => (index % 2 ? piece : verbIn(piece)?.[form]));
   return pieces.includes(undefined) ? null : `${pieces.join("")} ${object}`;
 }
@@ -138,11 +144,13 @@ function fromBareGerunds(duty: string, form: VerbForm): string | null {
 }
 
 const asVerbs = (duty: string, form: VerbForm) =>
-  fromNouns(duty, form) ??
-  fromNounList(duty, form) ??
-  fromRoutine(duty, form) ??
-  fromBareGerunds(duty, form) ??
-  fromGerunds(duty, form);
+  FURTHER_NOUN.test(duty)
+    ? null
+    : (fromNouns(duty, form) ??
+      fromNounList(duty, form) ??
+      fromRoutine(duty, form) ??
+      fromBareGerunds(duty, form) ??
+      fromGerunds(duty, form));
 
 /** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
 export function asAchieved(deed: string): string | null {
@@ -295,7 +303,7 @@ function formFor(opening: string, duty: string, tense: Tense): VerbForm | null {
   if (/\b(?:was|were|had|took|included|helped|assisted|aided|(?:job|role|work) involved)\b/i.test(opening))
     return "past";
   // "Have been involved in" tells of what was, where the role is over.
-  if (tense === "past" && /\bbeen\b/i.test(opening)) return "past";
+  if (tense !== "present" && /\bbeen\b/i.test(opening)) return tense === "past" ? "past" : null;
   const isNow = /\b(?:am|I'm|is|are|have|includes?|involves)\b/i.test(opening);
   // "Maintain the site since 2019" is no English.
   if (/\bsince\b/.test(duty)) return tense === "past" ? "past" : null;
@@ -331,6 +339,7 @@ export const nounOpening: Rule = {
     const form = formOfDuty(duty, tense) ?? (isNow ? "base" : null);
     if (!form) return sentence;
     const isClauseOrName =
+      FURTHER_NOUN.test(duty) ||
       /(?<!\b(?:whatever|what|that|which|when|who)(?: \w+){0,2} )\b(?:is|are|was|were|has|have)\b|^\w+ of(?: \p{Lu}\w*)+(?:$|[,.:]| \()/u.test(
         duty,
       );
@@ -342,7 +351,12 @@ export const nounOpening: Rule = {
       (hasClearObject(duty) || PLAIN_OBJECT.test(duty) ? fromGerunds(duty, form) : null);
     // "Helped the teacher and helped children" reads no better than before.
     const saysTwice = /^(\w+) .*\b\1\b/i.test(worded ?? "");
-    return worded && !isClauseOrName && !saysTwice ? inCaseOf(sentence, worded) : sentence;
+    return worded &&
+      !isClauseOrName &&
+      !saysTwice &&
+      !/^(?:achiev|meet|hit|exceed|reach)/.test(isGoal(duty) ? duty : "")
+      ? inCaseOf(sentence, worded)
+      : sentence;
   },
 };
 

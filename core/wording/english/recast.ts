@@ -19,19 +19,29 @@ const SUBORDINATE = /\b(?:when|if|as|while|because|after|before|since|until|alth
 const BY_ME = "by (?:me|myself)(?: personally)?";
 const isDone = (word: string) => Boolean(verbOf(word, "past")) || /ed$/.test(word);
 
+const NO_PLACE = /^(?:was|were|is|are|had|has|have|got|done|taken|given|written|driven|shown|chosen|drawn)$/;
+
 /**
  * What follows "were greeted by me", as it follows "greeted": "and their details checked" hangs on the same "were", so it
  * is turned, too. Null where a part cannot be.
  */
 function furtherDeed(rest: string): string | null {
-  const [, how = "", joint = "", things = "", done = "", particle = ""] =
-    /^((?: (?!and )[^,]+?)?)((?:,| and|, and) )((?:the |their |all )?(?:\w+ )?\w+s) (?:(?:was|were) )?(\w+)( (?:out|up|off|in|down|with))?$/.exec(rest) ??
-    [];
-  if (things && isDone(done)) return `${how}${joint}${done}${particle} ${things}`;
-  return /(?:,| and) .*\b(?:was|were|is|are|had|\w+ed|made|done|taken|given|kept|sold|dealt)\b/.test(rest) ? null : rest;
+  const [, how = "", joint = "", things = "", done = "", particle = "", where = ""] =
+    /^((?: (?!and )[^,]+?)?)((?:,| and|, and) )((?:the |their |all )?(?:\w+ )?\w+s) (?:(?:was|were) )?(\w+)( (?:out|up|off|in|down|with))?( (?:in|on|at|for|by|to|from|into) (?!.* and )[^,]+)?$/.exec(
+      rest,
+    ) ?? [];
+  if (things && isDone(done)) return `${how}${joint}${done}${particle} ${things}${where}`;
+  const further =
+    rest
+      .split(/,| and /)
+      .slice(1)
+      .join(" ")
+      .match(/\w+/g) ?? [];
+  return further.some((word) => NO_PLACE.test(word) || isDone(word)) ? null : rest;
 }
 
-type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null];
+/** `only` for what is told as over, and may still go on in a running role. */
+type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null, only?: "past"];
 
 const RECASTS: readonly Recast[] = [
   // The result comes to the front.
@@ -51,7 +61,8 @@ const RECASTS: readonly Recast[] = [
     (team = "", deed = "") =>
       withEnd(isGoal(deed) ? null : done(deed), team.startsWith("with") ? team : `in a team ${team}`),
   ],
-  [/^(?:I )?(?:[Ww]as|[Hh]ave been) (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
+  [/^(?:I )?[Ww]as (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
+  [/^(?:I )?[Hh]ave been (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past"), "past"],
   // "Room keys were handed out by me"
   [
     new RegExp(`^(?:The )?(\\w+(?: \\w+)?) (?:was|were) (\\w+)( (?:out|up|off|in|down))? ${BY_ME}( .+)?$`),
@@ -113,10 +124,11 @@ const withEnd = (deed: string | null, end: string) => deed && `${deed} ${end}`;
 
 export const recast: Rule = {
   kind: "opening",
-  apply(sentence) {
+  apply(sentence, { tense }) {
     const stop = sentence.endsWith(".") ? "." : "";
     const plain = stop ? sentence.slice(0, -1) : sentence;
-    for (const [pattern, reword] of RECASTS) {
+    for (const [pattern, reword, only = tense] of RECASTS) {
+      if (only !== tense) continue;
       const [, ...groups] = pattern.exec(plain) ?? [];
       const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
       if (worded) return capitalised(worded) + stop;

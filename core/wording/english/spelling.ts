@@ -204,7 +204,9 @@ export async function englishCorrection(
     ? meantBy(
         candidates,
         known,
-        isNew ? { ...reach, guess: small.length >= LONG ? MOST_COMMON : small.length >= SHORTEST_HURRIED ? MOST_USED : 0 } : reach,
+        isNew
+          ? { ...reach, guess: small.length >= LONG ? MOST_COMMON : small.length >= SHORTEST_HURRIED ? MOST_USED : 0 }
+          : reach,
         NEAR_RIVAL,
       )
     : null;

@@ -65,7 +65,10 @@ function asGenitive(noun: string): Finding | null {
 
 const UMLAUTS: Record<string, string> = { ä: "a", ö: "o", ü: "u" };
 /** "Verträg" as "Vertrag". */
-const singularOf = (stem: string) => stem.replace(/[äöü](?=u?[^aeiouäöü]+$)/, (umlaut) => UMLAUTS[umlaut] ?? umlaut);
+const singularOf = (stem: string) =>
+  /(?:getränk|gerät|geschäft)$/i.test(stem)
+    ? stem
+    : stem.replace(/[äöü](?=u?[^aeiouäöü]+$)/, (umlaut) => UMLAUTS[umlaut] ?? umlaut);
 
 /** Nouns in "-e" that are surely several: a "Seilwinde" is one, though there is a "Wind" too. */
 const SEVERAL_IN_E =

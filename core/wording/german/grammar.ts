@@ -27,8 +27,12 @@ export const typos = swaps("spelling", [
   ...SMALL_NOUNS,
   // "Einräumen der Wahren"
   ["(?<=\\b(?:der|die|von|den|mit|aller|frische[rn]?|neue[rn]?|und) )Wahren(?! (?:der|des|von)(?!\\p{L}))", "Waren"],
+  ["Wahre(n?)(?= (?:an|ein|aus|ab|ver|be|ge)\\p{Ll}+(?:t|en)(?:$|[.,]| und ))", "Ware$1"],
   ["([Kk]om)(?:mis|is|iss)(ionier\\p{Ll}+)", "$1miss$2"],
-  ["([Kk]affe)(?!e)(\\p{L}*(?:maschine|spezialität|bar|automat|küche|pause|rösterei|zubereitung|getränk)\\p{Ll}*)", "$1e$2"],
+  [
+    "([Kk]affe)(?!e)(\\p{L}*(?:maschine|spezialität|bar|automat|küche|pause|rösterei|zubereitung|getränk)\\p{Ll}*)",
+    "$1e$2",
+  ],
   ["z\\. ?[Bb]\\.?(?= )|zb(?= )", "z. B."],
   ["u\\. ?s\\. ?w\\.?", "usw."],
   ["(\\p{L}{3,}k)entn(?:iss?e|isse?)(n?)", "$1enntnisse$2"],
@@ -89,6 +93,7 @@ export const grammar = swaps("grammar", [
   ["dass dass", "dass"],
   ["([Vv]erantwortlich|[Zz]uständig),? das(?= (?:die|der|das|alle|alles) )", "$1 dafür, dass"],
   ["vor ort", "vor Ort"],
+  ["(zu|nach) hause", "$1 Hause"],
   ["(?<=Beratung (?:von|der) \\p{Lu}\\p{Ll}+ )(?:hinsichtlich|bezüglich) von", "zu"],
   // "Gerüst auf und abgebaut"
   ["(auf|ein|an|vor|hin|be) und(?= (?:ab|aus|ent|nach|her|zurück)ge\\p{Ll}+(?:t|en)(?!\\p{L}))", "$1- und"],

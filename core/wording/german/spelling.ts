@@ -187,8 +187,7 @@ export async function germanCorrection(word: string, dictionary: Dictionary, abo
   const { correction } = meaning;
   if (!correction || correction === word || !isCapitalised(word)) return meaning;
   const { kind, rank = 0 } = (await dictionary([correction], "de")).get(correction) ?? {};
-  const isSure =
-    kind === "joined" || (kind === "listed" && rank <= RAREST_NOUN) || isSameButDoubles(word, correction);
+  const isSure = kind === "joined" || (kind === "listed" && rank <= RAREST_NOUN) || isSameButDoubles(word, correction);
   return isSure ? meaning : { correction: null, perhaps: [correction, ...meaning.perhaps] };
 }
 
