@@ -182,7 +182,7 @@ export const CONFUSED: Swap[] = [
   ["(?<=\\bwho )where", "were"],
   // "Windows where cleaned", "that people where not running"; "ensured that staff where possible" may go on.
   [
-    `(?<=(?:^(?:[Tt]he |[Aa]ll |[Mm]y |[Oo]ur )?(?:[A-Za-z]+ )?|(?:\\b(?:sure|so|that|ensured|ensuring|because|and)|,) (?:the |all |my |our )?)(?:[A-Za-z]{2,}[^aisu]s|[Pp]eople|[Cc]hildren) )where(?= (?:(?:not|also|always|never|all|often|being|fully|well) )*(?!${anyOf("needed required requested asked possible necessary appropriate applicable relevant permitted allowed agreed")}(?!\\w))(?:[a-z]+ed|[a-z]+ing|${anyOf("given made done taken sold kept sent held built met brought left put served safe happy clean ready correct comfortable satisfied full busy late")})(?=$|[.,]| (?:${anyOf("and by in on at to with for from before after every each during")})(?!\\w)))`,
+    `(?<=(?:^(?:[Tt]he |[Aa]ll |[Mm]y |[Oo]ur )?(?:[A-Za-z]+ )?|(?:\\b(?:sure|so|that|ensured|ensuring|because|and)|,) (?:the |all |my |our )?)(?:[A-Za-z]{2,}[^aisu]s|[Pp]eople|[Cc]hildren) )where(?= (?:(?:not|also|always|never|all|often|being|fully|well) )*(?!${anyOf("needed required requested asked possible necessary appropriate applicable relevant permitted allowed agreed")}(?!\\w))(?:[a-z]+ed|[a-z]+ing|${anyOf("given made done taken sold kept sent held built met brought left put served safe happy clean ready correct comfortable satisfied full busy late")})(?=$|[.,]| (?:${anyOf("and or by in on at to with for from before after every each during")})(?!\\w)))`,
     "were",
   ],
   confused("complains", "complaints", { after: "with|of|handled|about|resolved|customer|guest|for|to|and" }),
