@@ -5,6 +5,9 @@ import { anyOf, signSwaps } from "./rule";
 
 const AS_NEEDED = "as (?:needed|required|assigned|requested|necessary)";
 
+/** Behind a comma these open no further member of the list: "children, including their meals etc." */
+const NO_MEMBER = "(?:including|such as|like|for|with|also|mainly|wie|z\\. ?B\\.|zum Beispiel|auch|mit|für|vor allem) ";
+
 /** An ending that names nothing. "And various admin tasks" does. */
 export const emptyEnding = signSwaps("filler", [
   // "Crafts, singing, reading and stuff" still is a list.
@@ -20,9 +23,9 @@ export const emptyEnding = signSwaps("filler", [
     "",
   ],
   // "Lawns, hedges etc." still is a list of two.
-  ["^([^,]+), ([^,]+?),? etc\\.?$", "$1 and $2"],
-  ["^([^,]+), ([^,]+?),? usw\\.?$", "$1 und $2"],
-  ["(?<=^[^,]+),? (?:etc|usw)\\.?$", ""],
+  [`^([^,]+), (?!${NO_MEMBER})((?!.* and )[^,]+?),? etc\\.?$`, "$1 and $2"],
+  [`^([^,]+), (?!${NO_MEMBER})((?!.* und )[^,]+?),? usw\\.?$`, "$1 und $2"],
+  [`(?<=^[^,]+(?:, ${NO_MEMBER}[^,]+| (?:and|und) [^,]+)?),? (?:etc|usw)\\.?$`, ""],
   [" ?(?:และ)?งานอื่น ?ๆ ?(?:ตามที่ได้รับมอบหมาย)?$", ""],
 ]);
 

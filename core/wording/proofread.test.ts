@@ -14,6 +14,8 @@ const SLIPS: [SpeltLanguage, typed: string, right: string][] = [
   ["de", "Geholfen, so dass dass Team fertig wurde", "Geholfen, so dass das Team fertig wurde"],
   ["en", "Gave residents there medicine after there meals", "Gave residents their medicine after their meals"],
   ["en", "Talked too parents and solved there problems", "Talked to parents and solved their problems"],
+  ["en", "Checked that drivers have there routes and people where not running", "Checked that drivers have their routes and people were not running"],
+  ["de", "Einräumen der Wahren, z.b. am Abend", "Einräumen der Waren, z. B. am Abend"],
   // A case that another word asks for
   ["de", "Mit den Kinder gebastelt", "Mit den Kindern gebastelt"],
   ["de", "Konzerte mit den Schüler organisiert", "Konzerte mit den Schülern organisiert"],
@@ -39,6 +41,7 @@ const SLIPS: [SpeltLanguage, typed: string, right: string][] = [
 const RIGHT: [SpeltLanguage, string][] = [
   ["de", "Lieferung vom Lager, nach und nach alles gebaut"],
   ["de", "Was haben Sie gelernt, auch wenn es schwer war"],
+  ["en", "Added staff where needed, sold in markets where possible"],
   ["en", "Worked there weekends, cooked there evenings"],
   ["en", "Serving customers was my job, and two pages is enough"],
   ["en", "Returned their tools, too dangerous for guests"],

@@ -1,13 +1,13 @@
 import { expect, test } from "vitest";
 import { rulesOf } from "./operations";
 import { NO_SLIPS } from "./proofread";
-import { applyRules, WHOLE } from "./rule";
+import { applyRules, type Tense, WHOLE } from "./rule";
 import { languageOf } from "./tidy";
 
-const rewritten = (line: string) =>
+const rewritten = (line: string, tense: Tense = "past") =>
   applyRules(line, rulesOf("rewrite", languageOf(line, "de"), "duty", NO_SLIPS.rules), {
-    tense: "past",
-    isOver: true,
+    tense,
+    isOver: tense === "past",
     margins: WHOLE,
   }).text;
 
@@ -20,6 +20,9 @@ test.each([
   ["Room keys were handed out by me", "Handed out room keys"],
   ["Me and my boss built three sheds", "Built three sheds with my boss"],
   ["Maintenance of machines was done by me", "Maintained machines"],
+  ["Patients were greeted by me and their details checked", "Greeted patients and checked their details"],
+  ["Wände wurden gestrichen und Tapeten geklebt", "Wände gestrichen und Tapeten geklebt"],
+  ["Die Erstellung von Angeboten gehörte auch zu meinen Aufgaben", "Angebote erstellt"],
   ["Kunden wurden von mir beraten wegen Brandschutz", "Kunden wegen Brandschutz beraten"],
   ["Die Wartung der Anlagen wurde durch mich gemacht", "Anlagen gewartet"],
   ["Dokumentation der Pflege am Computer gemacht", "Pflege am Computer dokumentiert"],
@@ -41,6 +44,15 @@ test.each([
   "Ich habe mich um die Post gekümmert",
   "Responsible for keeping the room cold and the temperature was checked every day",
   "Prepare tax returns and talk to auditors",
+  "Bikes were serviced by me and everybody was happy",
+  "Die Erstellung von Angeboten machte viel Arbeit",
+  "Filialen wurden verkauft",
+  "Leerung der Tonnen und zurück stellen",
 ])("no half of a line is turned, and nothing is made of it that nobody would say: %s", (line) => {
   expect(rewritten(line)).toBe(line);
+});
+
+test("what goes on is not told as over", () => {
+  expect(rewritten("Have been driving a lorry for 5 years", "present")).toBe("Have been driving a lorry for 5 years");
+  expect(rewritten("Die Erstellung von Angeboten gehört zu meinen Aufgaben", "present")).toBe("Angebote erstellen");
 });

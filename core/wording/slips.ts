@@ -15,6 +15,24 @@ const doubledOtherwise = (word: string) => [
   ...undoublings(word).flatMap((single) => [single, ...doublings(single)]),
 ];
 
+const MOST_DOUBLES = 3;
+
+/** "Kommisionierung", "Palleten": up to three letters doubled or made single. So many wrong doubles change no sound. */
+export function doubledAnew(word: string): string[] {
+  const runs = word.match(/(.)\1*/g) ?? [];
+  const otherwise = (run: string, at: number) =>
+    at > 0 && /^[bcdfgklmnprstz]/.test(run) ? (run.length > 1 ? run.charAt(0) : run + run) : null;
+  let found = [{ text: "", changes: 0 }];
+  for (const [at, run] of runs.entries()) {
+    const other = otherwise(run, at);
+    found = found.flatMap(({ text, changes }) => [
+      { text: text + run, changes },
+      ...(other && changes < MOST_DOUBLES ? [{ text: text + other, changes: changes + 1 }] : []),
+    ]);
+  }
+  return found.filter(({ changes }) => changes > 0).map(({ text }) => text);
+}
+
 /** Two letters swapped, or doubled otherwise. */
 export const slipsOf = (word: string) => [
   ...edited(word, (rest) => [rest.charAt(1) + rest.charAt(0) + rest.slice(2)]),

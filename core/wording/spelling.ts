@@ -18,7 +18,7 @@ export interface Spelling {
 }
 
 const WORD = new RegExp(`${WORD_START}\\p{L}\\p{Ll}{3,39}${WORD_END}`, "gu");
-const FRENCH_OR_SPANISH = /(?:^| )(?:de|la|las|les|los|el|et|y|à|aux?|une?|par|para|con) /;
+const FRENCH_OR_SPANISH = /(?:^| )(?:de|la|las|les|los(?! g)|el|et|y|à|aux?|une?|par|para|con) /;
 /** A product's name is often one letter from a word, and stands where this one does: "tracked them in trimble". */
 const AS_TOOL = /(?<=\b(?:in|with|using|via|on) )\p{Ll}{4,30}(?=$|[,.;)]| and )/gu;
 const MOST_LOOKED_INTO = 30;
@@ -73,7 +73,7 @@ function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): 
         !/(?:Herrn?|Frau|Firma|Dr\.|bei|\p{Lu}\.) $/u.test(before) && !/^ (?:GmbH|AG|KG|[IVX]+(?!\p{L}))/u.test(after)
       );
     if (SURELY_ENGLISH.test(word) || monthMeantBy(word, after, language)) return true;
-    return /(?:^|[.!?] |\n)$/.test(before) && /^,? [\p{Ll}\d]/u.test(after);
+    return /(?:^|[.!?] |\n)$/.test(before) && /^[,:]? [\p{Ll}\d]/u.test(after);
   });
   return [...new Set(found.map(([word]) => word))].filter(
     (word) => !skillOf(word) && !(isCapitalised(word) && isPlace(word)),

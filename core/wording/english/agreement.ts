@@ -20,6 +20,12 @@ const WITHOUT_PLURAL = new RegExp(
     different back front part hour less best first last next same`)}|.*(?:ed|ing|ly|ness|ware|s))$`,
 );
 
+/** "The social media's" are media already. */
+const IS_SEVERAL = new RegExp(
+  `^${anyOf(`media data staff equipment furniture software hardware people children men women clothing luggage machinery
+    information advice cattle sheep fish criteria bacteria homework paperwork produce livestock personnel feet teeth`)}$`,
+);
+
 function asPlural(noun: string): Finding | null {
   if (noun.length < 4 || WITHOUT_PLURAL.test(noun)) return null;
   return { by: pluralOf(noun), known: [pluralOf(noun), noun], pluralOf: noun };
@@ -239,10 +245,13 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   [
     word(
       "(?<!\\b(?:(?:at|is|are|was|were) (?:the|an?)|an?|my|your|his|her|our|their|each|every|one) (?:\\w+ )?)",
-      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?:[a-z]*monger|baker|butcher|tailor|grocer|greengrocer|barber|hairdresser|jeweller|florist|doctor|dentist|stationer|optician)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s)(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
+      "((?!(?:she|he|that|who|what|there|here|where|how|when|one|let|[a-z]+(?:body|one|thing))['’]|bachelor|master|doctor|(?:[a-z]*monger|baker|butcher|tailor|grocer|greengrocer|barber|hairdresser|jeweller|florist|doctor|dentist|stationer|optician)['’])[a-z]{3,})['’]s(?! and [a-z]+['’]s (?!(?:in|by|for|of|from|with|at|on|and)(?![\\w])))(?=$|[.,;]| (?:by|in|for|of|and|from|with|at|on|per|who|across|during|were|using|to|up to|an? (?:day|week|month|year)|about|inside|outside|since|when|while|after|before|until|because|myself|clean|tidy)(?!\\w))",
       "",
     ),
-    (_, noun = "") => ({ by: pluralOf(noun), known: [pluralOf(noun)] }),
+    (_, noun = "") => {
+      const by = IS_SEVERAL.test(noun) ? noun : pluralOf(noun);
+      return { by, known: [by] };
+    },
   ],
   // "Customer's often asked for me"
   [

@@ -36,6 +36,15 @@ export const CONFUSED: Swap[] = [
     before: `(?!${AFTER_THERE}| ${TIMES}) ${THING}`,
   }),
   ["there(?= own )", "their"],
+  // "regarding there training", "that drivers have there routes", "and there details checked"
+  confused("there", "their", {
+    after: "regarding|concerning|have|has|had|with|helped|get|got",
+    before: `(?!${AFTER_THERE}| ${TIMES}) (?:[a-z]+ )?${THING}`,
+  }),
+  [
+    `(?<=\\band )there(?=(?!${AFTER_THERE}| ${TIMES}) [a-z]+[^aisu]s (?:(?:[a-z]+ed|dealt with|taken|made|done|kept)(?:$|[.,]| (?:and|in|on|with|up) )|(?:got|went|were|was|had) ))`,
+    "their",
+  ],
   confused("they", "their", {
     after: "with|of|for|from|about|on|at|to|in",
     before: " (?!(?:are|were|have|had|will|can|could|would|may|need|wanted)(?!\\w))[a-z]{3,}",
@@ -171,8 +180,17 @@ export const CONFUSED: Swap[] = [
   confused("where", "were", { after: "we|they" }),
   ["were(?= (?:I|we|they) )", "where"],
   ["(?<=\\bwho )where", "were"],
+  // "Windows where cleaned", "that people where not running"; "ensured that staff where possible" may go on.
+  [
+    `(?<=(?:^(?:[Tt]he |[Aa]ll |[Mm]y |[Oo]ur )?(?:[A-Za-z]+ )?|(?:\\b(?:sure|so|that|ensured|ensuring|because|and)|,) (?:the |all |my |our )?)(?:[A-Za-z]{2,}[^aisu]s|[Pp]eople|[Cc]hildren) )where(?= (?:(?:not|also|always|never|all|often|being|fully|well) )*(?!${anyOf("needed required requested asked possible necessary appropriate applicable relevant permitted allowed agreed")}(?!\\w))(?:[a-z]+ed|[a-z]+ing|${anyOf("given made done taken sold kept sent held built met brought left put served safe happy clean ready correct comfortable satisfied full busy late")})(?=$|[.,]| (?:${anyOf("and or by in on at to with for from before after every each during")})(?!\\w)))`,
+    "were",
+  ],
   confused("complains", "complaints", { after: "with|of|handled|about|resolved|customer|guest|for|to|and" }),
   ["filling(?= (?:system|cabinet)s?(?!\\w))", "filing"],
+  [
+    "(?<=\\b(?:letters|typing|photocopying|scanning|copying|printing|faxing),? (?:and )?)filling(?=$|[.,]| (?:and|or) )",
+    "filing",
+  ],
   ["(?:Feb(?:u|urar|ru|r)ary|Feburary)", "February"],
   // Joiners plane boards, and hygienists roots.
   [
@@ -213,6 +231,35 @@ export const CONFUSED: Swap[] = [
   }),
   confused("moral", "morale", { after: "team|staff|boost|boosted|improved|raised", before: `(?:${ENDS})` }),
   confused("personal", "personnel", { after: "military|medical|security|maintenance|trained", before: `(?:${ENDS})` }),
+  [
+    "personnel(?= (?:care|hygiene|trainers?|training|assistants?|belongings|hygene|needs|details|cleanliness)(?!\\w))",
+    "personal",
+  ],
+  ["(?<=\\b(?:from|into|in|spoke|speak) )polish(?=$|[.,]| (?:(?:in)?to|and|or) \\p{Lu})", "Polish"],
+  ["(?<=\\b(?:English|German|French|Russian|Spanish|Ukrainian) (?:(?:in)?to|and|or) )polish", "Polish"],
+  [
+    "(?<=\\b(?:to|with|of|for|on|at|in|from|about) )they['’]re(?= [a-z]+(?:$|[.,]| (?:and|in|at|on|with|for|to) ))",
+    "their",
+  ],
+  // "to choose there frames"; nobody's are the "weekends" in "to work there weekends"
+  [
+    `(?<=\\bto (?!be |go |get |come |sit |work |live |stay |move |start |join |return |sleep |wait |play |stand |train )[a-z]+ )there(?=(?!${AFTER_THERE}| ${TIMES}) ${THING})`,
+    "their",
+  ],
+  [
+    "(?<=^[Cc]ut(?:ting)? |\\b(?:raw|fresh|frozen|cooked|minced|slic(?:ed|ing)|(?:pack|cook|prepar|serv)(?:ed|ing)) )meet(?=$|[.,]| (?:and|for|in|on) )",
+    "meat",
+  ],
+  ["(?<=\\b(?:high|smooth|good|fine|nice|perfect) )finnish(?=$|[.,]| (?:and|on|to) )", "finish"],
+  ["(?<=\\bas well as )there(?= (?!is |are |was |were |being )[a-z])", "their"],
+  // "Made cabinets and there fitting"
+  [
+    "(?<=[a-z] and )there(?= (?!being)[a-z]{3,}ing(?:$|[.,]| (?:in|at|on|up|for|with|to|into|afterwards)(?!\\w)))",
+    "their",
+  ],
+  // "moping floors", "steal frames", "checked the tyres and breaks"
+  ["([Mm])op(ed|ing)(?= (?:the )?(?:floors?|corridors?|stairs|kitchens?|halls?|up)(?!\\w))", "$1opp$2"],
+  ["(?<=\\b(?:[Ww]eld|[Cc]ut|[Bb]en[dt]|[Gg]rind|[Ff]abricat|[Ee]rect)(?:ed|ing|t|ting)?(?: of)? )steal(?= )", "steel"],
   ["insur(ed?|ing)(?= (?:that|all|safety|quality|compliance) )", "ensur$1"],
   ["past(?= (?:all|my|the|an) (?:[a-z]+ )?(?:exam|test|inspection|audit)s?(?!\\w))", "passed"],
   // "Guided groups threw the baths": the line has its deed already.

@@ -9,12 +9,12 @@ const misspelt = wordTable(
   "spelling",
   `teh,the adn,and nad,and wiht,with wich,which thier,their alot,a_lot aswell,as_well untill,until
   acheive,achieve acheived,achieved recieve,receive recieved,received resposible,responsible
-  managment,management maintainance,maintenance maintainence,maintenance standart,standard programm,programme raports,reports raport,report wheather,weather maintenence,maintenance liase,liaise liased,liaised liasing,liaising liasion,liaison
+  managment,management maintainance,maintenance maintainence,maintenance standart,standard standarts,standards programm,programme raports,reports raport,report wheather,weather maintenence,maintenance liase,liaise liased,liaised liasing,liaising liasion,liaison
   succesful,successful succesfully,successfully sucessfully,successfully experiance,experience buisness,business
   calender,calendar collegues,colleagues knowlege,knowledge proffesional,professional seperate,separate
   definately,definitely accomodation,accommodation neccessary,necessary resturant,restaurant stategy,strategy
   builded,built teached,taught runned,ran writed,wrote growed,grew selled,sold buyed,bought keeped,kept cutted,cut
-  payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
+  shure,sure developement,development developements,developments emptyed,emptied thru,through thruout,throughout payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
   knowledges,knowledge informations,information furnitures,furniture datas,data aircrafts,aircraft sheeps,sheep
   calfs,calves childs,children
   noone,no_one whith,with throught,through tought,taught cought,caught speach,speech speachs,speeches savely,safely knifes,knives shelfs,shelves
@@ -44,7 +44,7 @@ const misspelt = wordTable(
   trailor,trailer trailors,trailers out_going,outgoing class_room,classroom class_rooms,classrooms work_shop,workshop
   ware_house,warehouse play_ground,playground week_end,weekend week_ends,weekends
   backuped,backed_up luggages,luggage knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`,
-  ["programm", "standart", "departement", "personel"],
+  ["programm", "standart", "standarts", "departement", "personel"],
 );
 
 const confused = swaps("spelling", CONFUSED);

@@ -8,7 +8,8 @@ const VERB_IN_NOUN = new Map(
     collection,collect completion,complete configuration,configure construction,construct coordination,coordinate
     creation,create delivery,deliver deployment,deploy development,develop distribution,distribute
     documentation,document evaluation,evaluate execution,execute implementation,implement improvement,improve
-    inspection,inspect installation,install integration,integrate introduction,introduce maintenance,maintain
+    removal,remove storage,store treatment,treat provision,provide selection,select transportation,transport presentation,present
+    measurement,measure demonstration,demonstrate inspection,inspect installation,install integration,integrate introduction,introduce maintenance,maintain
     management,manage migration,migrate negotiation,negotiate operation,operate optimisation,optimise
     optimization,optimize organisation,organise organization,organize oversight,oversee preparation,prepare
     production,produce reconciliation,reconcile recruitment,recruit reduction,reduce resolution,resolve
@@ -24,11 +25,16 @@ function verbIn(noun: string) {
   return verbOf(VERB_IN_NOUN.get(noun) ?? "", "base") ?? verbOf(noun, "gerund");
 }
 
+/** A second duty that is a noun, and would be left without its verb: "and their fitting", "and help for passengers". */
+const FURTHER_NOUN =
+  /(?:,| and| as well as) (?:(?:their|there|its) \w+(?:ing|ion|ment|ance)\b|(?:help|support|advice|care|assistance|training) (?:for|to|with) )/;
+
 /** "the design and testing of pumps" as "designed and tested pumps". */
 function fromNouns(duty: string, form: VerbForm): string | null {
   const [, nouns, object] = /^(?:the )?(\w+(?:(?:,? and|,) \w+){0,3}) of (.+)$/.exec(duty) ?? [];
   // A second duty further on would be left without its verb.
-  if (!nouns || !object || /(?:,| and) (?:for |to |the |\w+ing\b|\w+ of )/.test(object)) return null;
+  if (!nouns || !object || FURTHER_NOUN.test(object) || /(?:,| and) (?:for |to |the |\w+ing\b|\w+ of )/.test(object))
+    return null;
   const pieces = nouns.split(/(,? and |, )/).map((piece, index) => (index % 2 ? piece : verbIn(piece)?.[form]));
   return pieces.includes(undefined) ? null : `${pieces.join("")} ${object}`;
 }
@@ -105,9 +111,15 @@ function isMixedList(duty: string): boolean {
   return last > 0 && pieces.length - last > 2;
 }
 
+/** "the repairing of roofs and fixing gutters" as "repairing roofs and fixing gutters". */
+const withoutOf = (duty: string) =>
+  duty.replace(/(?:(?<=^|,? and |, )the )?(?<![\w-])(\w+ing) of (?=[a-z])/g, (noun, gerund: string) =>
+    verbOf(gerund, "gerund") ? `${gerund} ` : noun,
+  );
+
 /** A list of duties is turned whole or not at all. */
 function fromGerunds(duty: string, form: VerbForm): string | null {
-  const told = withObjectsBehind(duty);
+  const told = withObjectsBehind(withoutOf(duty));
   const [tail = "", other] = OTHER_WORK.exec(told) ?? [];
   if (!other) return isMixedList(told) ? null : conjugatePhrase(told, "gerund", form);
   const deeds = told.slice(0, told.length - tail.length).replace(/, (?=\w+$)(?!\w+ing$)/, " and ");
@@ -132,11 +144,13 @@ function fromBareGerunds(duty: string, form: VerbForm): string | null {
 }
 
 const asVerbs = (duty: string, form: VerbForm) =>
-  fromNouns(duty, form) ??
-  fromNounList(duty, form) ??
-  fromRoutine(duty, form) ??
-  fromBareGerunds(duty, form) ??
-  fromGerunds(duty, form);
+  FURTHER_NOUN.test(duty)
+    ? null
+    : (fromNouns(duty, form) ??
+      fromNounList(duty, form) ??
+      fromRoutine(duty, form) ??
+      fromBareGerunds(duty, form) ??
+      fromGerunds(duty, form));
 
 /** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
 export function asAchieved(deed: string): string | null {
@@ -144,6 +158,12 @@ export function asAchieved(deed: string): string | null {
   const verb = verbOf(word, "base");
   return verb ? verb.past + rest : conjugatePhrase(deed, "base", "past");
 }
+
+/** Whoever helped with helping helped. */
+const asHelp = (deed: string | null, form: VerbForm) => {
+  const [, verb = "", rest = ""] = /^(help|assist|support|aid)( .+)$/.exec(deed ?? "") ?? [];
+  return verb ? `${verbOf(verb, "base")?.[form] ?? verb}${rest}` : behind("help", form, deed);
+};
 
 /** What somebody keeps looking after, so that a duty about it is no deed that is done. */
 const STANDING = new RegExp(
@@ -249,15 +269,15 @@ const OPENINGS: [opening: string, reword: Reword][] = [
   ["did(?= (?:the )?\\w+ing of )", (rest) => fromNouns(rest, "past")],
   [
     // "Helped in the cutting room" cut nothing.
-    "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
-    (rest, form) => behind("help", form, asVerbs(rest, "base")),
+    "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= (?:the \\w+ (?:of|and)|\\w+ing of) )",
+    (rest, form) => asHelp(asVerbs(rest, "base"), form),
   ],
-  ["helped(?= \\w+ing (?:the|our|an?) )", (rest, form) => behind("help", form, asVerbs(rest, "base"))],
+  ["helped(?= \\w+ing (?:the|our|an?) )", (rest, form) => asHelp(asVerbs(rest, "base"), form)],
   ["worked on(?= \\w+ing )", (rest) => behind("work to", "past", conjugatePhrase(rest, "gerund", "base"))],
 ];
 
 const PATTERNS = OPENINGS.map(([opening, reword]) => ({
-  pattern: new RegExp(`^((?:I )?(?:was |am |have been )?|I'm )(${opening}) (.+)$`, "i"),
+  pattern: new RegExp(`^((?:I )?(?:was |am |(?:have )?been )?|I'm )(${opening}) (.+)$`, "i"),
   reword,
 }));
 
@@ -282,6 +302,8 @@ function saidOnce(duty: string): string | null {
 function formFor(opening: string, duty: string, tense: Tense): VerbForm | null {
   if (/\b(?:was|were|had|took|included|helped|assisted|aided|(?:job|role|work) involved)\b/i.test(opening))
     return "past";
+  // "Have been involved in" tells of what was, where the role is over.
+  if (tense !== "present" && /\bbeen\b/i.test(opening)) return tense === "past" ? "past" : null;
   const isNow = /\b(?:am|I'm|is|are|have|includes?|involves)\b/i.test(opening);
   // "Maintain the site since 2019" is no English.
   if (/\bsince\b/.test(duty)) return tense === "past" ? "past" : null;
@@ -317,6 +339,7 @@ export const nounOpening: Rule = {
     const form = formOfDuty(duty, tense) ?? (isNow ? "base" : null);
     if (!form) return sentence;
     const isClauseOrName =
+      FURTHER_NOUN.test(duty) ||
       /(?<!\b(?:whatever|what|that|which|when|who)(?: \w+){0,2} )\b(?:is|are|was|were|has|have)\b|^\w+ of(?: \p{Lu}\w*)+(?:$|[,.:]| \()/u.test(
         duty,
       );
@@ -328,7 +351,12 @@ export const nounOpening: Rule = {
       (hasClearObject(duty) || PLAIN_OBJECT.test(duty) ? fromGerunds(duty, form) : null);
     // "Helped the teacher and helped children" reads no better than before.
     const saysTwice = /^(\w+) .*\b\1\b/i.test(worded ?? "");
-    return worded && !isClauseOrName && !saysTwice ? inCaseOf(sentence, worded) : sentence;
+    return worded &&
+      !isClauseOrName &&
+      !saysTwice &&
+      !/^(?:achiev|meet|hit|exceed|reach)/.test(isGoal(duty) ? duty : "")
+      ? inCaseOf(sentence, worded)
+      : sentence;
   },
 };
 

@@ -16,7 +16,32 @@ export const PRAISE = anyOf(
 
 const SUBORDINATE = /\b(?:when|if|as|while|because|after|before|since|until|although|once|where|that|which|who)\b/i;
 
-type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null];
+const BY_ME = "by (?:me|myself)(?: personally)?";
+const isDone = (word: string) => Boolean(verbOf(word, "past")) || /ed$/.test(word);
+
+const NO_PLACE = /^(?:was|were|is|are|had|has|have|got|done|taken|given|written|driven|shown|chosen|drawn)$/;
+
+/**
+ * What follows "were greeted by me", as it follows "greeted": "and their details checked" hangs on the same "were", so it
+ * is turned, too. Null where a part cannot be.
+ */
+function furtherDeed(rest: string): string | null {
+  const [, how = "", joint = "", things = "", done = "", particle = "", where = ""] =
+    /^((?: (?!and )[^,]+?)?)((?:,| and|, and) )((?:the |their |all )?(?:\w+ )?\w+s) (?:(?:was|were) )?(\w+)( (?:out|up|off|in|down|with))?( (?:in|on|at|for|by|to|from|into) (?!.* and )[^,]+)?$/.exec(
+      rest,
+    ) ?? [];
+  if (things && isDone(done)) return `${how}${joint}${done}${particle} ${things}${where}`;
+  const further =
+    rest
+      .split(/,| and /)
+      .slice(1)
+      .join(" ")
+      .match(/\w+/g) ?? [];
+  return further.some((word) => NO_PLACE.test(word) || isDone(word)) ? null : rest;
+}
+
+/** `only` for what is told as over, and may still go on in a running role. */
+type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null, only?: "past"];
 
 const RECASTS: readonly Recast[] = [
   // The result comes to the front.
@@ -36,21 +61,26 @@ const RECASTS: readonly Recast[] = [
     (team = "", deed = "") =>
       withEnd(isGoal(deed) ? null : done(deed), team.startsWith("with") ? team : `in a team ${team}`),
   ],
-  [/^(?:I )?(?:[Ww]as|[Hh]ave been) (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
+  [/^(?:I )?[Ww]as (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
+  [/^(?:I )?[Hh]ave been (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past"), "past"],
   // "Room keys were handed out by me"
   [
-    /^(?:The )?(\w+(?: \w+)?) (?:was|were) (\w+)( (?:out|up|off|in|down))? by me(?: personally)?( .+)?$/,
-    (things = "", done = "", particle = "", rest = "") =>
-      (verbOf(done, "past") || done.endsWith("ed")) && things.endsWith("s")
-        ? `${done}${particle} ${skillOf(things.split(" ")[0] ?? "") ? things : uncapitalised(things)}${rest}`
-        : null,
+    new RegExp(`^(?:The )?(\\w+(?: \\w+)?) (?:was|were) (\\w+)( (?:out|up|off|in|down))? ${BY_ME}( .+)?$`),
+    (things = "", done = "", particle = "", rest = "") => {
+      const more = furtherDeed(rest);
+      return more !== null && isDone(done) && things.endsWith("s")
+        ? `${done}${particle} ${skillOf(things.split(" ")[0] ?? "") ? things : uncapitalised(things)}${more}`
+        : null;
+    },
   ],
   // "Maintenance of machines was done by me", "Has built stairs"
   [
-    /^(?:The )?(\w+ of .+) (?:was|were) (?:done|made|handled|carried out) by me$/,
-    (duty = "") => {
+    new RegExp(
+      `^(?:The )?(\\w+ of .+) (?:was|were) (?:done|made|handled|carried out|performed|undertaken) ${BY_ME}(, including .+)?$`,
+    ),
+    (duty = "", parts = "") => {
       const done = nounOpening.apply(capitalised(duty), { tense: "past", margins: WHOLE });
-      return openingForm(done) === "past" ? done : null;
+      return openingForm(done) === "past" ? done + parts : null;
     },
   ],
   [
@@ -94,10 +124,11 @@ const withEnd = (deed: string | null, end: string) => deed && `${deed} ${end}`;
 
 export const recast: Rule = {
   kind: "opening",
-  apply(sentence) {
+  apply(sentence, { tense }) {
     const stop = sentence.endsWith(".") ? "." : "";
     const plain = stop ? sentence.slice(0, -1) : sentence;
-    for (const [pattern, reword] of RECASTS) {
+    for (const [pattern, reword, only = tense] of RECASTS) {
+      if (only !== tense) continue;
       const [, ...groups] = pattern.exec(plain) ?? [];
       const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
       if (worded) return capitalised(worded) + stop;

@@ -1,7 +1,7 @@
 import { isPlace } from "../../reading/place";
-import { byUse, meantBy, type Reach } from "../likeliest";
+import { byUse, likeliest, meantBy, type Reach } from "../likeliest";
 import { capitalised, isCapitalised, uncapitalised } from "../rule";
-import { edited, mistyped, slipsOf, soundingLike } from "../slips";
+import { doubledAnew, edited, mistyped, slipsOf, soundingLike } from "../slips";
 import type { Dictionary, KnownWords } from "../word-list";
 import { verbOf } from "./verbs";
 
@@ -35,8 +35,13 @@ const LONGEST_NEW = 8;
 /** So long a word that is nearly one of the most common ones was meant to be it: "transportion". */
 const LONG = 10;
 const MOST_COMMON = 3_000;
+/** "diffrent" is not made of "diff" and "rent". */
+const MOST_USED = 500;
 /** "invations" may be "invitations", though "invasions" are three times as common. */
 const NEAR_RIVAL = 0.3;
+const TIMES_AS_COMMON = 3;
+/** So short a word is one letter from many: "thigs" may be "this" and "things". */
+const LONGEST_OPEN = 5;
 const COMMON_ABROAD = 2_000;
 /** People join only common words to new ones. */
 const RAREST_PART = 10_000;
@@ -86,6 +91,21 @@ const withSyllable = (word: string) => [
   word.replace(/(.{2,3})\1/, "$1"),
 ];
 
+/** Words that sound alike come out alike: "payrole" and "payroll", but not "parole". */
+const soundOf = (word: string) =>
+  word
+    .replace(/ph/g, "f")
+    .replace(/c(?=[eiy])/g, "s")
+    .replace(/ck|c(?!h)|q(?=u)/g, "k")
+    .replace(/(?<=[aeiou][^aeiou]+)e$/, "")
+    .replace(/(.)\1+/g, "$1");
+
+/** All that differ by one letter or by their doubles and sound the same. */
+const soundingSame = (word: string) =>
+  [...doubledAnew(word), ...edited(word, (rest) => LETTERS.map((letter) => letter + rest.slice(1)))].filter(
+    (one) => one !== word && soundOf(one) === soundOf(word),
+  );
+
 /** The ways in which a word may be made of known ones: "daypart", "queryable". */
 function makingsOf(word: string): string[][] {
   const cuts = [...word].flatMap((_, at) =>
@@ -106,7 +126,7 @@ const isSurelyName = (name: string) => /(?:days?|ary|ber|ish|ese|ian|ican)$/.tes
 /** A word with a capital may be a name, so it is only ever mended into a word that plainly is none. */
 const isNoName = (word: string) =>
   Boolean(verbOf(word, "past") ?? verbOf(word, "gerund")) ||
-  /(?:.{4}ed|.{4}ing|tion|ment|ible|[ea]nc[ey]|ware|ager|neer|[ae]nt|ator|oper|ful|ive|ous|[mt]ental|tional|ology)s?$/.test(
+  /(?:.{4}ed|.{4}ing|tion|ment|ible|[ea]nc[ey]|ware|ager|neer|[ae]nt|ator|oper|ful|ilit(?:y|ie)|ive|ous|[mt]ental|tional|ology)s?$/.test(
     word,
   );
 
@@ -147,7 +167,8 @@ export async function englishCorrection(
       ? []
       : [...guessesOf(small), ...(small.length >= SHORTEST_HURRIED ? withSyllable(small) : [])];
   const makings = makingsOf(small);
-  const asked = [small, capitalised(word), pluralOf(small), ...slips, ...guesses, ...makings.flat()];
+  const alike = [...soundingSame(small), ...[...slips, ...guesses].filter((one) => soundOf(one) === soundOf(small))];
+  const asked = [small, capitalised(word), pluralOf(small), ...slips, ...guesses, ...alike, ...makings.flat()];
   const known: KnownWords = await dictionary([...new Set(asked)], "en");
   if (pluralOf(small) !== small && known.get(pluralOf(small))?.kind === "listed")
     return surely(asTyped(pluralOf(small)));
@@ -175,14 +196,27 @@ export async function englishCorrection(
   // "nightfill"; but "passangers" has nothing of "angers".
   const isJoined = makings.some((parts) => parts.length > 1 && areKnown(parts, RAREST_PART));
   const isNew = isJoined || (isMade && small.length <= LONGEST_NEW);
-  const meant = reach
+  const heard = reach ? likeliest(alike.filter(canBe), known, reach.slip) : null;
+  const rival = byUse([...candidates.slips, ...candidates.guesses], known).find((one) => one.word !== heard?.word);
+  // What sounds the same was meant, unless a far more common word is as near.
+  const isHeard = heard && !(rival && rival.rank * TIMES_AS_COMMON < heard.rank);
+  const byLetters = reach
     ? meantBy(
         candidates,
         known,
-        isNew ? { ...reach, guess: small.length >= LONG ? MOST_COMMON : 0 } : reach,
+        isNew
+          ? { ...reach, guess: small.length >= LONG ? MOST_COMMON : small.length >= SHORTEST_HURRIED ? MOST_USED : 0 }
+          : reach,
         NEAR_RIVAL,
       )
     : null;
+  const isOpen =
+    (heard && byLetters?.word !== heard.word) ||
+    (small.length <= LONGEST_OPEN &&
+      byUse([...candidates.slips, ...candidates.guesses], known).some(
+        (one) => one.word !== byLetters?.word && one.rank <= MOST_COMMON,
+      ));
+  const meant = isHeard ? heard : isOpen ? null : byLetters;
   // "analized" is British or American: nobody can tell.
   if (meant && /yz/.test(meant.word) && !/yz/.test(small)) return surely(null);
   if (meant && (!isForeign || (!isBorrowed && !isTitle && !isCapitalised(word)))) return surely(asTyped(meant.word));

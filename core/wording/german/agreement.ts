@@ -65,7 +65,10 @@ function asGenitive(noun: string): Finding | null {
 
 const UMLAUTS: Record<string, string> = { ä: "a", ö: "o", ü: "u" };
 /** "Verträg" as "Vertrag". */
-const singularOf = (stem: string) => stem.replace(/[äöü](?=u?[^aeiouäöü]+$)/, (umlaut) => UMLAUTS[umlaut] ?? umlaut);
+const singularOf = (stem: string) =>
+  /(?:getränk|gerät|geschäft)$/i.test(stem)
+    ? stem
+    : stem.replace(/[äöü](?=u?[^aeiouäöü]+$)/, (umlaut) => UMLAUTS[umlaut] ?? umlaut);
 
 /** Nouns in "-e" that are surely several: a "Seilwinde" is one, though there is a "Wind" too. */
 const SEVERAL_IN_E =
@@ -296,6 +299,11 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "Speisen zum mitnehmen"
   [
     phrase("(?:zum|beim) ", `(?!\\p{Ll}+sten|${anyOf("zweiten dritten vierten")})${INFINITIVE}${NEXT_PHRASE}`),
+    (verb) => ({ by: capitalised(verb), known: [verb, `${verb}d`] }),
+  ],
+  // "Kochen und das annähen von Knöpfen"
+  [
+    phrase("(?<!, )(?:das|beim) ", INFINITIVE, "(?= (?:der|des|von|vom) (?:\\p{Ll}+ )?\\p{Lu})"),
     (verb) => ({ by: capitalised(verb), known: [verb, `${verb}d`] }),
   ],
   // "Füttern und ausmisten"

@@ -25,6 +25,16 @@ const SMALL_NOUNS: Swap[] = [
 export const typos = swaps("spelling", [
   ...MISSPELT,
   ...SMALL_NOUNS,
+  // "Einräumen der Wahren"
+  ["(?<=\\b(?:der|die|von|den|mit|aller|frische[rn]?|neue[rn]?|und) )Wahren(?! (?:der|des|von)(?!\\p{L}))", "Waren"],
+  ["Wahre(n?)(?= (?:an|ein|aus|ab|ver|be|ge)\\p{Ll}+(?:t|en)(?:$|[.,]| und ))", "Ware$1"],
+  ["([Kk]om)(?:mis|is|iss)(ionier\\p{Ll}+)", "$1miss$2"],
+  [
+    "([Kk]affe)(?!e)(\\p{L}*(?:maschine|spezialität|bar|automat|küche|pause|rösterei|zubereitung|getränk)\\p{Ll}*)",
+    "$1e$2",
+  ],
+  ["z\\. ?[Bb]\\.?(?= )|zb(?= )", "z. B."],
+  ["u\\. ?s\\. ?w\\.?", "usw."],
   ["(\\p{L}{3,}k)entn(?:iss?e|isse?)(n?)", "$1enntnisse$2"],
   ["(\\p{L}[\\p{L}-]*aschi)e(nen?)", "$1$2"],
   ["((?:\\p{L}*[^BbPp\\P{L}])?[Rr]ech)(ung(?:en|s\\p{L}+)?)", "$1n$2"],
@@ -61,6 +71,11 @@ export const typos = swaps("spelling", [
     "(gesorgt|sichergestellt|geachtet|aufgepasst|geschaut|geguckt),? das(?= (?:die|der|das|alle|alles|immer|nichts|niemand|jeder|man|wir|keine) )",
     "$1, dass",
   ],
+  // "dafür zuständig gewesen das die Zimmer sauber sind", "was dazu führte das es losging"
+  [
+    "(dafür|darum|dazu|darauf|daran|davon|(?<=\\b(?:dafür|darum|dazu|darauf|daran|davon)(?: \\p{Ll}+){0,2} )\\p{Ll}+),? das(?= (?:die|der|das|es|er|sie|ich|wir|man|alle|alles|jeder|immer|niemand|nichts) )",
+    "$1, dass",
+  ],
   // Behind these a noun in the plural opens a clause, and its verb closes it.
   [
     "(wichtig|klar|sicher|froh|überzeugt),? das(?= (?:\\p{Lu}\\p{Ll}+(?:en|er|e|n)|ich|wir|sie|man|alle) [^.!?]{1,80}(?:dürfen|können|sollen|müssen|werden|sind|haben)(?: und |[,.!?]|$))",
@@ -78,6 +93,8 @@ export const grammar = swaps("grammar", [
   ["dass dass", "dass"],
   ["([Vv]erantwortlich|[Zz]uständig),? das(?= (?:die|der|das|alle|alles) )", "$1 dafür, dass"],
   ["vor ort", "vor Ort"],
+  ["(zu|nach) hause", "$1 Hause"],
+  ["(?<=Beratung (?:von|der) \\p{Lu}\\p{Ll}+ )(?:hinsichtlich|bezüglich) von", "zu"],
   // "Gerüst auf und abgebaut"
   ["(auf|ein|an|vor|hin|be) und(?= (?:ab|aus|ent|nach|her|zurück)ge\\p{Ll}+(?:t|en)(?!\\p{L}))", "$1- und"],
   ["(?<=\\b(?:und|so|dafür|darauf|wichtig|gesorgt|geachtet),? )das das(?= \\p{Lu})", "dass das"],

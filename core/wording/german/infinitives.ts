@@ -6,7 +6,7 @@ const REGULAR = new Set(
     decken düngen entfernen ernten erklären ersetzen erstellen führen füllen füttern holen jäten kaufen kehren kleben kochen lagern leeren
     legen leiten liefern löten machen mahnen mähen malen mischen nähen ölen packen pflanzen pflegen planen polieren prüfen putzen
     rasieren räumen reinigen richten rühren sammeln saugen schalten schmieren schrauben schulen schweißen setzen sorgen spülen stapeln
-    stellen streuen suchen tauschen teilen unterrichten verkaufen verkabeln verpacken verteilen wechseln wickeln wischen würzen zahlen
+    stellen streuen suchen tauschen teilen unterrichten unterstützen verkaufen verkabeln verpacken verteilen warten wechseln wickeln wischen würzen zahlen
     zählen`),
 );
 const IRREGULAR = new Map(
@@ -42,6 +42,15 @@ function participleOf(infinitive: string): string | null {
   return participle ? prefix + participle : null;
 }
 
+const HANDIWORK = new Set([...REGULAR, ...IRREGULAR.keys()].map(participleOf));
+
+/** Work that is done with one's own hands: "gestrichen", "aufgebaut"; nobody's "eröffnet". */
+export const isHandiwork = (participle: string) =>
+  /.{3}iert$/.test(participle) ||
+  HANDIWORK.has(participle) ||
+  HANDIWORK.has(participle.replace(PREFIX, "")) ||
+  HANDIWORK.has(participle.replace(/^(?:be|ver|zer|ent)/, "ge"));
+
 const aloneAsDeed = (piece: string) => (/^\p{Lu}\p{Ll}+n$/u.test(piece) ? participleOf(uncapitalised(piece)) : null);
 
 /** "Kochen und Küche geputzt": half of it is still an infinitive. */
@@ -75,7 +84,11 @@ export const infinitivesAsDeeds: Rule = {
       if (alone) return index ? alone : capitalised(alone);
       if (participle) return piece.slice(0, piece.length - verb.length) + participle;
       // "Brot und Brötchen backen" has two things and one verb.
-      return pieces[index + 1] === " und " && !/(?:^| )\p{Ll}+(?:en|ern|eln)$/u.test(piece) ? piece : null;
+      return pieces[index + 1] === " und " &&
+        /\p{Lu}/u.test(pieces[index + 2] ?? "") &&
+        !/(?:^| )\p{Ll}+(?:en|ern|eln)$/u.test(piece)
+        ? piece
+        : null;
     });
     return deeds.includes(null) ? sentence : deeds.join("") + stop;
   },

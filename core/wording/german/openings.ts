@@ -52,6 +52,7 @@ const DUTIES = [
 const SAME_CASE: [opening: RegExp, by: string][] = [
   [/^(?:ich )?habe bei(m?) ([^,]+) (?:mit)?geholfen$/i, "Unterstützung bei$1 $2"],
   [/^(?:ich )?half bei(m?) ([^,]+?)(?: mit)?$/i, "Unterstützung bei$1 $2"],
+  [/^(?:ich )?(?:war|bin) bei(m?) ([^,]+) behilflich$/i, "Unterstützung bei$1 $2"],
   [/^(?:ich )?(?:war|bin) (an|am) ([^,]+) beteiligt$/i, "Mitwirkung $1 $2"],
   [/^(?:(?:ich )?(?:war|bin) )?beteiligt (an|am) ([^,]+)$/i, "Mitwirkung $1 $2"],
   [/^(?:ich )?habe (an|am|bei|beim) ([^,]+) mitgearbeitet$/i, "Mitarbeit $1 $2"],

@@ -1,12 +1,14 @@
 // Whole sentences told another way. They are only ever offered: the person sees both and decides.
 import { inTwo } from "../long-sentence";
-import { capitalised, type Rule, WHOLE } from "../rule";
+import { anyOf, capitalised, type Rule, WHOLE } from "../rule";
 import { dutyAsDeed } from "./deeds";
-import { infinitivesAsDeeds } from "./infinitives";
+import { infinitivesAsDeeds, isHandiwork } from "./infinitives";
 
 /** A German perfect ends with its participle, so that "Ich habe" can go. */
 const DONE = "(?! zu )\\p{Ll}+(?:t|en)";
 const OWN = /(?<!\p{L})(?:ich|mich|mir|wir|uns)(?!\p{L})/iu;
+/** "Holz zugeschnitten dadurch waren alle zufrieden": a sentence of its own runs on in it. */
+const HAS_OWN_VERB = /^[^,]* (?:war|waren|ist|sind|hat|hatten?|haben|wird|werden|wurden?) /u;
 const CHANGES: Record<string, string> = {
   steigern: "gesteigert",
   erhöhen: "erhöht",
@@ -21,13 +23,38 @@ const CHANGES: Record<string, string> = {
 };
 const ARTICLE = "(?:(?:die|den|das) )?";
 
-type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | undefined];
+const JOINS =
+  anyOf(`von vom der die das den dem des ein eine einer einem einen eines für mit bei beim in im an am auf aus nach zu zum zur vor
+  über unter durch um ohne gegen pro per und oder sowie bzw\\\\. inklusive während`);
+/** Nouns, what joins them and what describes them, so that no verb is left without its article. */
+const NOMINAL = new RegExp(
+  `^\\p{Lu}[\\p{L}-]*(?:,? ${JOINS}(?: ${JOINS}| \\p{Ll}+e[nrsm]?| \\d+)* \\p{Lu}[\\p{L}-]*|, \\p{Lu}[\\p{L}-]*)+$`,
+  "u",
+);
+
+/** What happens to a business or to its people is nobody's handiwork. */
+const FATE =
+  /(?:fili?ale|laden|läden|betrieb|firma|firmen|unternehmen|standort|abteilung|stelle|büro|mitarbeiter|kollegen|personal)\p{Ll}{0,2}(?!\p{L})/iu;
+
+/** "Wände gestrichen und Tapeten geklebt", once "wurden" is gone. */
+function asHandiwork(before: string, deeds: string): string | undefined {
+  const isDone = deeds.split(/, | und | sowie /).every((deed) => isHandiwork(deed.split(" ").at(-1) ?? ""));
+  const isOpen =
+    /(?<!\p{L})(?:von|vom|durch|nicht|kein\p{Ll}*|dass?)(?!\p{L})/u.test(deeds) || FATE.test(`${before} ${deeds}`);
+  return isDone && !isOpen ? `${before} ${deeds}`.trim() : undefined;
+}
+
+/** `only` for what is told as over, and may still go on in a running role. */
+type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | undefined, only?: "past"];
 
 function asDeed(duty: string): string | null {
   const noun = duty.replace(/^(?:die|den|das) /, "");
   const deed = dutyAsDeed.apply(noun, { tense: "past", margins: WHOLE });
   return deed === noun ? null : deed;
 }
+
+const IS_MY_DUTY =
+  /^(?:(?:Die|Das|Der) )?(\p{Lu}.+?) (?:gehör(?:te?n?)|zähl(?:te?n?)|war(?:en)?|ist|sind|erfolgten?) (?:(?:auch|ebenfalls|mit|unter anderem|außerdem|mitunter) )*(?:zu meine[nm] (?:\p{Ll}+en )?\p{Lu}\p{Ll}+|meine Aufgaben?|durch mich)$/u;
 
 const RECASTS: readonly Recast[] = [
   // Zwei Sätze über dieselbe Arbeit werden einer.
@@ -66,6 +93,13 @@ const RECASTS: readonly Recast[] = [
     new RegExp(`^(?!Es )(?:(?:Die|Der|Das) )?(\\p{Lu}.*?) wurden? (?:von mir|durch mich) (.+ ${DONE})$`, "u"),
     (whom = "", deed = "") => `${whom} ${deed}`,
   ],
+  [
+    new RegExp(
+      `^(?!Es )(?:(?:Die|Der|Das) )?(\\p{Lu}[^,]*?) wurden? ((?!(?:der|die|das|ein|eine) )\\p{Ll}[^,]*?) (?:von mir|durch mich) (.*${DONE})$`,
+      "u",
+    ),
+    (whom = "", how = "", done = "") => `${whom} ${how} ${done}`,
+  ],
   [/^Es wurden? von mir (.+)$/u, (deed) => deed],
   [/^Von mir wurden? (.+)$/u, (deed) => deed],
   [
@@ -75,9 +109,9 @@ const RECASTS: readonly Recast[] = [
   [/^(?:Ich bin|Bin) (.+ (?:gefahren|gereist|eingesprungen))$/u, (deed) => deed],
   [/^Ich arbeitete ((?:im|in|am|an|auf|bei|beim|als|mit) .+)$/u, (where = "") => `${where} gearbeitet`],
   [
-    /^Es war meine Aufgabe,? (.+) zu (\p{Ll}+n)$/u,
-    (what = "", verb = "") => {
-      const duty = `${capitalised(what)} ${verb}`;
+    /^Es (?:war meine Aufgabe|gehörte (?:auch |ebenfalls )?zu meinen Aufgaben),? (.+) (\p{Ll}*)zu ?(\p{Ll}+n)$/u,
+    (what = "", prefix = "", verb = "") => {
+      const duty = `${capitalised(what)} ${prefix}${verb}`;
       const deed = infinitivesAsDeeds.apply(duty, { tense: "past", margins: WHOLE });
       return deed === duty ? undefined : deed;
     },
@@ -94,8 +128,29 @@ const RECASTS: readonly Recast[] = [
   ],
   [/^Für (.+) (zuständig|verantwortlich)(?: gewesen)?$/u, (duty = "", how = "") => `${how} für ${duty}`],
   [
-    /^(?:Die|Das) (\p{Lu}\p{Ll}+(?:ung|ion|en|ege|atur|olle) (?:von|vom|der|des) (?!.*(?:hat|haben|ist|sind|wird|werden|wurden?|war|waren|kann|muss|konnten?)(?!\p{L})).+)$/u,
-    (duty) => duty,
+    /^(?:Die|Das) (\p{Lu}\p{Ll}+(?:ung|ion|en|ege|atur|olle) .+)$/u,
+    (duty = "") => (NOMINAL.test(duty) ? duty : undefined),
+  ],
+  // "Die Erstellung von Angeboten gehörte zu meinen Aufgaben"
+  [IS_MY_DUTY, (duty = "") => (NOMINAL.test(duty) && asDeed(duty)) || undefined, "past"],
+  [IS_MY_DUTY, (duty = "") => (NOMINAL.test(duty) ? duty : undefined)],
+  [
+    /^(?:(?:Die|Das|Der) )?(\p{Lu}.+?) (?:ist|sind) (?:von mir|durch mich) ([^,]+) worden$/u,
+    (whom = "", deed = "") => `${whom} ${deed}`,
+  ],
+  // Ohne „wurden“ sagt es dasselbe.
+  [/^Es wurden? ([^,]+(?:, [^,]+)?)$/u, (deeds = "") => asHandiwork("", deeds)],
+  [
+    /^(?:Die |Alle )?((?:\p{Lu}\p{Ll}+e )?\p{Lu}[\p{L}-]*(?: (?:und|im|in|am|an|auf|für) (?:der |dem |den )?\p{Lu}[\p{L}-]*)*) wurden? ([^,]+(?:, [^,]+)?)$/u,
+    asHandiwork,
+  ],
+  // "Ich räumte die Regale ein"
+  [
+    /^(?:Ich (\p{Ll}+)|(\p{Lu}\p{Ll}+))(?<!ier)te ((?!.* und ich )[^,]+) (durch|ein|aus|auf|ab|an|vor|mit)$/u,
+    (own = "", stem = "", what = "", prefix = "") => {
+      const done = `${prefix}ge${own || stem.toLowerCase()}t`;
+      return isHandiwork(done) ? `${what} ${done}` : undefined;
+    },
   ],
   [/^(?:Ich (?:war|bin)|War) ((?:zuständig|verantwortlich) für .+)$/u, (duty) => duty],
   [
@@ -114,18 +169,25 @@ const RECASTS: readonly Recast[] = [
   ],
 ];
 
+/** Where the first noun stands without its article, the next one does, too. */
+function withoutArticles(text: string): string {
+  const bare = text.replace(/^(?:die|den|das) (?=\p{Lu})/iu, "");
+  return /^\p{Lu}[\p{L}-]* /u.test(bare)
+    ? bare.replace(/(?<= (?:und|sowie) )(?:die|das|der(?= \p{Lu}[\p{L}-]* \p{Ll}+(?:t|en)$)) (?=\p{Lu})/gu, "")
+    : bare;
+}
+
 export const recast: Rule = {
   kind: "opening",
-  apply(sentence) {
+  apply(sentence, { tense }) {
     const stop = sentence.endsWith(".") ? "." : "";
     const plain = stop ? sentence.slice(0, -1) : sentence;
-    for (const [pattern, reword] of RECASTS) {
+    for (const [pattern, reword, only = tense] of RECASTS) {
+      if (only !== tense) continue;
       const [, ...groups] = pattern.exec(plain) ?? [];
       const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
-      if (worded && !OWN.test(worded))
-        return (
-          capitalised(worded.replace(/^auch (?:mal |noch )?/i, "").replace(/^(?:die|den|das) (?=\p{Lu})/iu, "")) + stop
-        );
+      if (worded && !OWN.test(worded) && !HAS_OWN_VERB.test(worded))
+        return capitalised(withoutArticles(worded.replace(/^auch (?:mal |noch )?/i, ""))) + stop;
     }
     return sentence;
   },

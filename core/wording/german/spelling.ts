@@ -3,11 +3,11 @@
 // like one of its own, the more common that has to be.
 import { byUse, type Candidates, likeliest, meantBy, type Reach } from "../likeliest";
 import { capitalised, isCapitalised, uncapitalised, wordsOf } from "../rule";
-import { doublings, edited, mistyped, slipsOf, soundingLike } from "../slips";
+import { doubledAnew, doublings, edited, mistyped, slipsOf, soundingLike } from "../slips";
 import type { Dictionary, KnownWords } from "../word-list";
 
 const SAID_ALIKE =
-  "d,t d,dt b,p g,k c,k v,f ie,i ä,e äu,eu tz,z zi,ti ck,k dt,t ss,ß s,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü hl,ll";
+  "d,t d,dt b,p g,k c,k v,f ie,i ä,e äu,eu tz,z zi,ti ck,k dt,t ss,ß s,ß ah,a eh,e oh,o uh,u äh,ä öh,ö üh,ü hl,ll v,w lig,lich";
 const LETTERS = [..."abcdefghijklmnopqrstuvwxyzäöüß"];
 const VOWELS = [..."aeiouäöü"];
 
@@ -38,6 +38,7 @@ const NO_NAME = /(?:ung|[hk]eit|schaft|tät|ion|kunft|ment|nis|kauf|geld|ial|arb
 /** A word that nobody counted is meant only if nothing else can be. */
 const SHORTEST_UNCOUNTED = 11;
 
+const ENDS_ALIKE = 3;
 const SHORTEST_SLIP = 5;
 const SHORTEST_NAMELIKE = 6;
 const SHORTEST_PART = 4;
@@ -174,6 +175,9 @@ function amongJoined(word: string, { slips, guesses }: Candidates, known: KnownW
   return { slips: slips.filter(isJoined), guesses: guesses.filter(isJoined) };
 }
 
+const withoutDoubles = (word: string) => word.toLowerCase().replace(/(.)\1+/g, "$1");
+const isSameButDoubles = (one: string, other: string) => withoutDoubles(one) === withoutDoubles(other);
+
 /** "Beschneiung" is made on ski slopes: whoever typed a word that no list has seldom meant a rare one. */
 const RAREST_NOUN = 20_000;
 
@@ -183,7 +187,7 @@ export async function germanCorrection(word: string, dictionary: Dictionary, abo
   const { correction } = meaning;
   if (!correction || correction === word || !isCapitalised(word)) return meaning;
   const { kind, rank = 0 } = (await dictionary([correction], "de")).get(correction) ?? {};
-  const isSure = kind === "joined" || (kind === "listed" && rank <= RAREST_NOUN);
+  const isSure = kind === "joined" || (kind === "listed" && rank <= RAREST_NOUN) || isSameButDoubles(word, correction);
   return isSure ? meaning : { correction: null, perhaps: [correction, ...meaning.perhaps] };
 }
 
@@ -196,6 +200,11 @@ async function meaningOf(
   const small = uncapitalised(word);
   const makings = makingsOf(word);
   const mayBeName = isCapitalised(word) && word.length < SHORTEST_NOUN && !isSurelyNoun;
+  const anew = mayBeName
+    ? []
+    : doubledAnew(small)
+        .filter((one) => !isSameWord(one, small))
+        .map(isCapitalised(word) ? capitalised : (one) => one);
   const candidates = candidatesFor(word, { mayBeName });
   const [, linked = "", tail = ""] = (isCapitalised(word) && WITH_S.exec(word)) || [];
   const toLink = [linked, `${linked}en`, capitalised(tail)];
@@ -205,6 +214,7 @@ async function meaningOf(
     ...makings.flat(),
     ...toLink,
     capitalised(tail.slice(1)),
+    ...anew,
     ...candidates.slips,
     ...candidates.guesses,
   ]);
@@ -213,7 +223,9 @@ async function meaningOf(
   // "Bildungspaten" has nothing to do with a "Spaten".
   const isLinked = tail.startsWith("s") && known.has(capitalised(tail.slice(1)));
   if (linked && !isLinked && toLink.every((one) => known.has(one))) return surely(`${linked}s${tail}`);
-  const isRightInSwitzerland = (meant: string) => meant.replaceAll("ß", "ss") === word && known.has(meant);
+  // "teilweisse" is no "teilweiße".
+  const isRightInSwitzerland = (meant: string) =>
+    meant.replaceAll("ß", "ss") === word && known.has(meant) && known.get(word.replace("ss", "s"))?.kind !== "listed";
   const kind = known.get(word)?.kind ?? known.get(small)?.kind;
   if (
     kind === "listed" ||
@@ -222,6 +234,17 @@ async function meaningOf(
     (isSwiss && candidates.slips.some(isRightInSwitzerland))
   )
     return surely(word);
+  // "Kontrolgänge"; but "Himmelblasses" has nothing of "Himmelblasess".
+  const isCompound = (one: string) =>
+    isCapitalised(word) && candidates.slips.includes(one) && one.slice(-ENDS_ALIKE) === word.slice(-ENDS_ALIKE);
+  const [same, another] = anew.filter((one) => {
+    const found = known.get(one)?.kind;
+    return found === "listed" || (found === "joined" && isCompound(one));
+  });
+  const hasRival = byUse([...candidates.slips, ...candidates.guesses], known).some(
+    (one) => one.word !== same && Number.isFinite(one.rank),
+  );
+  if (same && !another && !hasRival && !kind && !isMade(makings, known)) return surely(same);
   if (kind || isMade(makings, known)) {
     const reachOfLong = !kind && word.length >= LONG ? LONG_MADE_WORD : MADE_WORD;
     const reach = word.length < SHORTEST_WITH_WRONG_VOWEL ? SHORT_MADE_WORD : reachOfLong;

@@ -7,7 +7,10 @@ const CARED_FOR =
 
 /** "Sehr gute Kenntnisse" is a level and "erfolgreich abgeschlossen" a fact: neither is filler. */
 export const filler = swaps("filler", [
-  ["(?<!nicht )(?:eigentlich|quasi|sozusagen|gewissermaßen|im Grunde(?: genommen)?)", ""],
+  [
+    "(?<!nicht )(?:eigentlich(?! (?:alle[srnm]?|immer|nie|jede[srnm]?|nichts|überall)(?!\\p{L}))|quasi|sozusagen|gewissermaßen|im Grunde(?: genommen)?)",
+    "",
+  ],
   [
     "^erfolgreiche(?= (?:Einführung|Implementierung|Umsetzung|Durchführung|Leitung|Planung|Entwicklung|Betreuung|Senkung|Steigerung) )",
     "",
