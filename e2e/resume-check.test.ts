@@ -253,6 +253,7 @@ test.runIf(hasTesseract)(
     expect(await page.locator(".parse-map").count()).toBe(0);
     expect(await untranslatedTexts(page)).toEqual([]);
     await openRoute(page, "home");
+    await board(page).getByText("Text a system can read").click();
     await board(page).getByText("this looks like a scan").waitFor();
     expect(await page.locator(".parse-map").count()).toBe(0);
     expect(await untranslatedTexts(page)).toEqual([]);
