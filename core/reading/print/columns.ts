@@ -55,17 +55,26 @@ export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
   return order.flatMap(within);
 }
 
-/** Where cards stand side by side, "Education" on the left heads those on the right too: the next part begins there. */
+/**
+ * Where a page was drawn part by part, the next part begins with a heading: "Education" on the left heads the cards on the
+ * right too, unless they have one beside it.
+ */
 function headingAcross(rows: readonly Box[][], { from, to, left, right }: Band): number {
+  const onLeft = new Set(left);
+  const isOnLineOf = (one: Box) => (other: Box) => one.page === other.page && Math.abs(one.y - other.y) < one.size / 2;
+  /** "Skills" above a card whose neighbours have "Joiner's diploma" there is a title among others. */
+  const isTitleOfCard = (box: Box) => left.some((other) => isOnLineOf(box)(other) && !isHeading(other));
   return rows.findIndex((row, at) => {
     const [heading, ...beside] = row;
-    if (at <= from || at >= to || !heading || beside.length || !isHeading(heading) || !left.includes(heading))
-      return false;
-    const isAbove = ({ page, y }: Box) => page < heading.page || (page === heading.page && y > heading.y);
-    const isApart = right.every(({ page, y }) => page !== heading.page || Math.abs(y - heading.y) > heading.size);
+    if (at <= from || at >= to || !heading || !row.every(isHeading) || !onLeft.has(heading)) return false;
+    const isUpper = (box: Box) => isAbove(box, heading) && !row.includes(box);
+    const [above, below] = [right.filter(isUpper), right.filter((box) => !isUpper(box))];
+    const isApart = !right.some((box) => !row.includes(box) && isOnLineOf(heading)(box));
     // A heading of their own says what they are.
-    if (right.some((box) => !isAbove(box) && isHeading(box))) return false;
-    return isApart && right.every((box) => isAbove(box) === box.drawn < heading.drawn) && right.some(isAbove);
+    if (!beside.length && below.some((box) => isHeading(box) && !isTitleOfCard(box))) return false;
+    const areDrawnInTurn =
+      above.every(({ drawn }) => drawn < heading.drawn) && below.every(({ drawn }) => drawn > heading.drawn);
+    return isApart && above.length > 0 && areDrawnInTurn;
   });
 }
 
