@@ -437,7 +437,8 @@ const IN_PRINT: Record<string, Rule> = {
   },
   // "Nurse, Interdisciplinary" and "Intensive Care Unit" in one bold type, above an employer in another
   "a cut heading": ({ line, below, cell, next, isCut, isMarked, isEnded }) => {
-    const [look, after] = [lookOf(next), below?.cells[0]];
+    // On top of the next column stands something else.
+    const [look, after] = [lookOf(next), below?.column === line.column ? below.cells[0] : undefined];
     const isAlone = line.gap < 1 && lookOf(cell) === look && after !== undefined && lookOf(after) !== look;
     return whether(isCut && isAlone && !isMarked && !isEnded, true);
   },
