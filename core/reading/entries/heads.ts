@@ -9,6 +9,7 @@ import { startsOf } from "./head-start";
 import { openingsIn } from "./openings";
 import { recurringIn } from "./recurring";
 import { type Head, hasEmployer, hasTitle, isBareDates, isKnown, namesIn, type Row } from "./rows";
+import { headsOfOneShape } from "./same-shape";
 import { withLinesSetAlike } from "./set-alike";
 import { undatedIn } from "./undated";
 
@@ -62,6 +63,8 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const anchors = anchorsIn(rows, haveEmployers);
   if (!haveEmployers && areListed(rows, anchors)) return rows.map((_, at) => ({ from: at, anchor: at, to: at }));
   const openings = openingsIn(rows, anchors);
+  const shaped = haveEmployers && !openings.length ? headsOfOneShape(rows, anchors) : undefined;
+  if (shaped) return shaped;
   const starts = openings.length
     ? anchors.map((anchor) => openings.findLast((at) => at <= anchor) ?? anchor)
     : areDatesAbove(rows, anchors)
