@@ -8,7 +8,9 @@ const MOST_ABOVE = 3;
 const SAME_GAP = 0.15;
 
 function areAllAlike([first, ...others]: readonly Row[]): boolean {
-  const gaps = others.filter(({ line }, at) => line.page === (others[at - 1] ?? first)?.line.page).map((row) => row.line.gap);
+  const gaps = others
+    .filter(({ line }, at) => line.page === (others[at - 1] ?? first)?.line.page)
+    .map((row) => row.line.gap);
   return (
     Math.max(...gaps) - Math.min(...gaps) < SAME_GAP &&
     [first, ...others].every((row) => row && !row.line.mark && !row.isSetApart && row.line.cells.length === 1)
@@ -29,7 +31,8 @@ export function headsOfOneShape(rows: readonly Row[], anchors: readonly number[]
   if (!areNames || !isTitled(above) || 2 * areElsewhere.length > later.length) return undefined;
   const areNamed = anchors.filter((anchor) => headAt(anchor).some(hasEmployer)).length > anchors.length / 2;
   const heads = anchors.map((anchor) => ({ from: anchor - above, anchor, to: anchor }));
-  const endIn = (head: Head, at: number) => endOf(rows, { ...head, to: head.anchor }, heads[at + 1]?.from ?? rows.length, true, true);
+  const endIn = (head: Head, at: number) =>
+    endOf(rows, { ...head, to: head.anchor }, heads[at + 1]?.from ?? rows.length, true, true);
   const isNamedBelow = (head: Head, at: number) => endIn(head, at) > head.anchor;
   const areNamedBelow = !areNamed && 2 * heads.filter(isNamedBelow).length > heads.length;
   return areNamedBelow ? heads.map((head) => ({ ...head, to: head.anchor + 1 })) : heads;

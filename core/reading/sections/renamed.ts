@@ -8,7 +8,14 @@ import { type Line, withText, wordsOf } from "../lines/line";
 import type { Entry, Heading, SectionKind } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { isSchool } from "../words/organisations";
-import { headsAim, headsExperience, headsSideWork, headsSomeWork, kindOfHeading } from "./heading-words";
+import {
+  headsAim,
+  headsExperience,
+  headsSideWork,
+  headsSomeWork,
+  kindOfHeading,
+  tellsPlacement,
+} from "./heading-words";
 import { LONGEST_DETAIL } from "./of-person";
 import type { Section } from "./sections";
 
@@ -58,11 +65,20 @@ function sumsUp(section: Section, all: readonly Section[]): boolean {
   );
 }
 
-/** Internships and side jobs keep the heading that their owner gave them, unless there is no other work. */
-function isBesideCareer({ heading }: Section, all: readonly Section[]): boolean {
+/**
+ * Internships and side jobs keep the heading that their owner gave them, unless there is no other work, or each of them says
+ * like any job what it was, for whom and when.
+ */
+function isBesideCareer(section: Section, all: readonly Section[], habits: Habits): boolean {
+  const { heading } = section;
   const isCareer = (one: Heading | null) =>
     one?.kind === "experience" && !headsSideWork(one.text) && !headsSomeWork(one.text);
-  return heading !== null && headsSideWork(heading.text) && all.some((other) => isCareer(other.heading));
+  if (!heading || !headsSideWork(heading.text) || !all.some((other) => isCareer(other.heading))) return false;
+  const areToLearn = tellsPlacement(heading.text) && !headsSomeWork(heading.text);
+  const jobs = jobsIn(section, habits);
+  const isWhole = ({ title, organisation, period }: Entry) =>
+    period !== null && organisation !== "" && (areToLearn ? tellsPlacement(title) : isJobTitle(title));
+  return !jobs.length || !jobs.every(isWhole);
 }
 
 /** "Qualifications and Training" above a list of papers is not the "Education" that names the schools below a heading of its own. */
