@@ -12,6 +12,9 @@ const SHORTEST_FULL = 55;
 /** No page's width ended it, so what follows is no rest of it. */
 const endsEarly = (row: Row | undefined) => row !== undefined && wordsOf(row.line).length < SHORTEST_FULL;
 
+/** "Till work", "Stock counts": whoever tells in such short lines has no names that a page's width would cut. */
+const areShort = (body: readonly Row[]) => body.length > 1 && body.every(endsEarly);
+
 /** What speaks against the rows below a head as its points. */
 const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
   "only the page's width joined two lines": (body) => body.some(({ line }) => line.isUnsure),
@@ -27,7 +30,8 @@ const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
     ),
   "a point is the rest of a name or a word": (body) =>
     body.some(
-      ({ line }, at) => !line.mark && wordsOf(line).length <= LONGEST_REST && !(at > 0 && endsEarly(body[at - 1])),
+      ({ line }, at) =>
+        !line.mark && wordsOf(line).length <= LONGEST_REST && !areShort(body) && !(at > 0 && endsEarly(body[at - 1])),
     ),
   "the first names something, and not as the others do": (body) =>
     body.slice(0, 1).some((row) => !row.line.mark && row.isNames && (isUnlike(row, body) || hasEmployer(row))),

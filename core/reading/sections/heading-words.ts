@@ -121,8 +121,11 @@ const WORK_IN_ONE_WORD =
   "(?:ferien|studenten|schüler|mini|neben|aushilfs|saison|gelegenheits|werkstudenten|teilzeit|zeit)-?(?:jobs?|tätigkeit(?:en)?|arbeit(?:en)?|stellen?)|aushilfen|festanstellung(?:en)?|selbstst?ändigkeit|freiberuflichkeit|berufsleben|erwerbsleben|freelancing|self-employment|งานอิสระ|งานฟรีแลนซ์|งานชั่วคราว|งานพาร์ทไทม์|งานก่อนหน้า(?:นี้)?";
 const BESIDE_STUDIES = "(?:neben|während) (?:dem|der|des) \\p{L}+|while \\p{L}+(?: \\p{L}+)?|during (?:my )?studies";
 const SIDE_BY_SIDE = /, | (?:and|und|&|or|oder) |และ/;
-const SIDE_NAMES =
-  /^(?:internships?|(?:work )?placements?|praktik(?:um|a)|ferialpraxis|ferialpraktika|งานเสริม|อาชีพเสริม|งานพิเศษ|ฝึกงาน)$/;
+const SIDE_NAMES = new RegExp(
+  withoutThaiMarks(
+    "^(?:internships?|(?:work )?placements?|praktik(?:um|a)|ferialpraxis|ferialpraktika|งานเสริม|อาชีพเสริม|งานพิเศษ|ฝึกงาน)$",
+  ),
+);
 const SOME_WORK = new RegExp(
   `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|(?:${ANY_WORK}) (?:${BESIDE_STUDIES})|(?:${withoutThaiMarks(WORK_IN_ONE_WORD)})(?: ?(?:${BESIDE_STUDIES}))?)$`,
   "u",
