@@ -60,7 +60,7 @@ const tellsWork = (name: string) =>
   !isEmployer(name) &&
   !VARIOUS.test(name) &&
   (beginsDeed(name) ||
-    / \p{Ll}{3,}$|^\p{Lu}\p{Ll}+(?:ung|nahme) (?:an|auf|aus|von|der|des|im|in)(?!\p{L})/u.test(name));
+    /^\p{Lu}.* \p{Ll}{3,}$|^\p{Lu}\p{Ll}+(?:ung|nahme) (?:an|auf|aus|von|der|des|im|in)(?!\p{L})/u.test(name));
 
 const LEGAL_FORM = new RegExp(`(?<!\\p{L})(?:${anyOf(wordsFor("legalForms"))})(?!\\p{L})`, "u");
 /** "Shift Leader Okapi Foods Ltd", "Okapi Hotel"; a "Bank Clerk" works at any bank. */
