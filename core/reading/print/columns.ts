@@ -245,7 +245,7 @@ function areColumns({ left, right }: Band): boolean {
   const isContent = (box: Box) => !isHeading(box) && !areDatesOnly(box) && /\p{L}|(?:\d\D?){7}/u.test(box.text);
   const contents = [left, right].map((side) => side.filter(isContent));
   const isMargin = (side: readonly Box[], at: number) =>
-    (contents[at]?.length ?? 0) <= side.filter(({ text }) => text.length > 2).length / 2;
+    (contents[at]?.length ?? 0) <= side.filter((box) => box.text.length > 2 && !isHeading(box)).length / 2;
   const headings = [left, right].map((side) => side.filter(isHeading).length);
   const isHeaded = Math.min(...headings) > 0;
   if (isHeaded && [left, right].every((side) => side.slice(0, 1).every(isHeading))) return true;
@@ -264,7 +264,10 @@ function areColumns({ left, right }: Band): boolean {
   const narrow = widthOf(left) < widthOf(right) ? left : right;
   // "Volunteer since 2014" is no date beside a text.
   const isDated = narrow.some(({ text }) => datesIn(text).some(({ at, end }) => at < 2 || end - at > text.length / 2));
-  if (turns <= 2 * pages - 1 && (!isDated || !areOnLinesOf(narrow, narrow === left ? right : left))) return true;
+  // "2012" below one school and "2009" below the next: dates beside a text stand on one side of it.
+  const areBothDated = [left, right].every((side) => side.some(areDatesOnly));
+  const areDatesOfText = isDated && !areBothDated && areOnLinesOf(narrow, narrow === left ? right : left);
+  if (turns <= 2 * pages - 1 && !areDatesOfText) return true;
   const areInRows = rowsOf([...left, ...right]).filter(
     (row) => row.some((box) => onLeft.has(box)) && row.some((box) => !onLeft.has(box)),
   );

@@ -501,12 +501,13 @@ test.each([
     ...card(200, 595, "A levels", "Valley High School", "2009"),
     ...card(360, 595, title, "• English", "• French"),
   ];
-  const { roles } = readResume(printOf([page]) ?? []);
+  const { roles, education } = readResume(printOf([page]) ?? []);
   expect(roles.map(({ organisation, lines }) => [organisation, lines.length])).toEqual([
     ["Okapi Foods Ltd", 2],
     ["Tapir Steel Ltd", 1],
     ["Heron Hotel", 1],
   ]);
+  expect(education.map(({ organisation }) => organisation)).toEqual(["University of Hull", "Valley High School"]);
 });
 
 test("a word stays whole whatever its runs: small raised letters, Thai vowels that stand off", () => {
