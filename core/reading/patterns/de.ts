@@ -105,6 +105,11 @@ export const de: Patterns = {
     ...["arbeite ich als", "arbeitete ich als", "habe ich als", "war ich", "bin ich", "ich war", "ich bin"],
   ],
   worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
+  tellsTitle: ["als", "war ich", "bin ich", "ich war", "ich bin", "wurde ich", "ich wurde", "zum", "zur"],
+  tellsEmployer: ["für", "für die", "für den", "bei den", "zu", "zur", "zum", "an der", "am"],
+  employed: ["stellte mich", "hat mich", "nahm mich", "übernahm mich", "bot mir"],
+  tellsMore: ["und", "wo ich", "wo", "und ich", "bis", "von", "seit"],
+  tellsEnd: ["ging ich", "endete", "schloss", "bis ende", "bis anfang"],
   articles: ["ein", "eine", "der", "die"],
   beforeYear: ["vor", "bis"],
   sentTo: [

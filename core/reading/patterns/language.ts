@@ -40,6 +40,16 @@ export interface Patterns {
   /** What stands before them where a role is told: "worked as a cook in …". */
   worksAs: readonly string[];
   worksFor: readonly string[];
+  /** What stands before a title in the middle of a story: "took me on as a …", "als". */
+  tellsTitle: readonly string[];
+  /** Before the employer there, which needs no other word: "I joined". */
+  tellsEmployer: readonly string[];
+  /** Behind the employer, who did something for the one who tells: "took me on". */
+  employed: readonly string[];
+  /** What goes on telling behind a title or an employer there: "where I", "who". */
+  tellsMore: readonly string[];
+  /** Before the year in which somebody went: "left in". */
+  tellsEnd: readonly string[];
   /** "I was the cook": no title begins with one. */
   articles: readonly string[];
   /** "Before 98: Packer at …" */
