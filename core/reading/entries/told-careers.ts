@@ -6,7 +6,7 @@ import { isJobTitle } from "../../trades/titles";
 import { datesIn, isSince, lasts } from "../dates";
 import { type Cell, type Field, type Line, withText, wordsOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
-import { wordsFor } from "../patterns/patterns";
+import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { couldBeTown, isPlace } from "../place";
 import { isEmployer } from "../words/organisations";
 
@@ -21,17 +21,20 @@ const OPENS_TITLE = new RegExp(`${AS}|(?<!\\p{L})${ARTICLE}`, "giu");
 /** "was" in "was employed as a cook" */
 const BEFORE_AS = new RegExp(`^.*${AS}`, "iu");
 const ENDS_TITLE = new RegExp(
-  `[,.;:()|]| (?:${anyOf([...IN, ...wordsFor("tellsMore")])}) |${anyOf(wordsFor("worksFor").filter(isThai))}`,
+  `[,.;:()|]| (?:${anyOf([...IN, ...wordsFor("tellsMore"), ...wordsFor("goesOnAs")])})(?![\\p{L}-])|${anyOf(wordsFor("worksFor").filter(isThai))}`,
   "iu",
 );
 const LONGEST_TITLE = 60;
 
 const CAPITALISED = "\\p{Lu}[^\\s,.;:()|]*";
 const NAME = `(?:${CAPITALISED}(?: (?:(?:&|of|of the|and|und|for|für|the) )?${CAPITALISED}){0,7}|[\\u0e00-\\u0e7f][^\\s|]*(?:(?: [^\\s|]+){1,4}? จำกัด)?)`;
+/** "in" stands before towns as often. */
 const EMPLOYERS = [
-  new RegExp(`${words(IN)}${ARTICLE}?(?<name>${NAME})`, "gu"),
-  new RegExp(`(?<name>${NAME}) (?:${anyOf(wordsFor("employed"))})(?!\\p{L})`, "gu"),
+  new RegExp(`${words([...wordsFor("opensEmployer"), ...wordsFor("tellsEmployer")])}${ARTICLE}?(?<name>${NAME})`, "gu"),
+  new RegExp(`(?<name>${NAME})(?: in ${CAPITALISED})? (?:${anyOf(wordsFor("employed"))})(?!\\p{L})`, "gu"),
+  new RegExp(`${words(wordsFor("worksFor"))}${ARTICLE}?(?<name>${NAME})`, "gu"),
 ];
+const OPENS_WITH_ARTICLE = new RegExp(`^${ARTICLE}`, "i");
 
 interface Part {
   text: string;
@@ -60,12 +63,17 @@ const AND = new RegExp(` (?:${anyOf(wordsFor("and"))}) `);
 
 function employerIn(text: string, title: Part | undefined): Part | undefined {
   const names = EMPLOYERS.flatMap((pattern) =>
-    [...text.matchAll(pattern)].map(({ 0: all, index, groups }) =>
-      partAt(groups?.name ?? "", index + all.indexOf(groups?.name ?? "")),
-    ),
+    [...text.matchAll(pattern)].map(({ 0: all, index, groups }) => {
+      const name = groups?.name?.replace(OPENS_WITH_ARTICLE, "") ?? "";
+      return partAt(name, index + all.indexOf(name));
+    }),
   ).filter(({ text, at }) => !isPlace(text) && !isJobTitle(text) && at !== title?.at);
-  return names.find(({ text }) => isEmployer(text)) ?? names[0];
+  const [first] = names;
+  const ofTitle = names.filter((name) => title && !SENTENCE_GAP.test(text.slice(...between(title, name))));
+  return ofTitle.find(({ text }) => isEmployer(text)) ?? ofTitle[0] ?? first;
 }
+const between = (one: Part, other: Part): [number, number] =>
+  one.at < other.at ? [one.end - 2, other.at + 1] : [Math.max(0, other.end - 2), one.at + 1];
 
 /** "Parcel Pony in Purley" */
 function placeBehind(text: string, employer: Part | undefined): Part | undefined {
@@ -83,6 +91,9 @@ function timeIn(text: string): { written: string; isWhole: boolean; parts: Part[
   const partOf = ({ at, end }: { at: number; end: number }) => ({ text: text.slice(at, end), at, end });
   if (whole) return { written: whole.period.written, isWhole: true, parts: [partOf(whole)] };
   const [start] = dates;
+  const language = languageOf("stillThere", text);
+  if (start && dates.length === 1 && language)
+    return { written: `${language.since[0]} ${start.period.written}`, isWhole: true, parts: [partOf(start)] };
   const end = dates.find(({ at }) => UNTIL.test(text.slice(0, at)));
   if (!start) return undefined;
   return end && end !== start
@@ -96,16 +107,31 @@ interface Told {
   place: string;
   written: string;
   isWhole: boolean;
+  isSure: boolean;
   points: string[];
 }
 
 const LONGEST_TOLD = 1500;
 const DOING = /, (?=\p{Ll}{3,}ing )/u;
 const SHORTEST_POINT = 12;
-const LINK = new RegExp(`^[\\s,.;:)|–-]+|^(?:${anyOf([...wordsFor("and"), ...wordsFor("tellsMore")])}) `, "i");
-function asPoint(text: string): string[] {
-  const told = text.replace(LINK, "").replace(LINK, "");
-  return told.length < SHORTEST_POINT ? [] : [`${told.slice(0, 1).toUpperCase()}${told.slice(1)}`];
+/** "and I am still there" */
+const LONGEST_ASIDE = 30;
+
+/** Which language says one of these. */
+const languageOf = (which: "stillThere" | "sinceThen", text: string) =>
+  PATTERNS.find((patterns) => patterns[which].some((words) => text.toLowerCase().includes(` ${words}`)));
+
+const LINK = new RegExp(`^(?:${anyOf([...wordsFor("and"), ...wordsFor("goesOnAs")])}) `, "i");
+const IS_CLAUSE = new RegExp(`^(?:${anyOf(wordsFor("tellsMore"))}) `, "i");
+
+/** What a sentence says behind the names and the dates of a job; one that only adds when or why stays whole. */
+function pointsBehind(end: number, sentence: string): string[] {
+  const told = sentence.slice(end).replace(/^[\s,.;:)|–-]+/, "");
+  if (IS_CLAUSE.test(told.replace(LINK, ""))) return [sentence];
+  return told.split(DOING).flatMap((part) => {
+    const text = part.replace(LINK, "");
+    return text.length < SHORTEST_POINT || (text.length < LONGEST_ASIDE && languageOf("stillThere", ` ${part}`)) ? [] : [`${text.slice(0, 1).toUpperCase()}${text.slice(1)}`];
+  });
 }
 
 function toldIn(written: string): Told {
@@ -120,13 +146,13 @@ function toldIn(written: string): Told {
   const town = placeBehind(text, employer);
   const named = [title, employer, town, ...(time?.parts ?? [])].flatMap((part) => part ?? []);
   const isWhole = Boolean(title && employer && time?.isWhole);
+  const isSure = isWhole && !(employer && IS_IN.test(text.slice(0, employer.at)) && !isEmployer(employer.text));
   let at = 0;
   const points = written.split(SENTENCE_GAP).flatMap((sentence) => {
     const [from, to] = [at, at + sentence.length];
     at = to + 1;
     const end = Math.max(from, ...named.filter((part) => part.at >= from && part.at < to).map((part) => part.end));
-    if (!isWhole || end === from) return [sentence];
-    return sentence.slice(end - from).split(DOING).flatMap(asPoint);
+    return isSure && end > from ? pointsBehind(end - from, sentence) : [sentence];
   });
   return {
     title: title?.text ?? "",
@@ -134,16 +160,22 @@ function toldIn(written: string): Told {
     place: town?.text ?? "",
     written: time?.written ?? "",
     isWhole,
+    isSure,
     points,
   };
 }
+
+const isNamed = ({ title, employer, written }: Told) => Boolean(title && employer && written);
+
+/** "a small hotel in Deal": it may be a town that no list has. */
+const IS_IN = / in $/i;
 
 /** One job a paragraph, or a sentence where each names one whole. */
 function jobsToldIn(paragraph: string): Told[] {
   const jobs: string[] = [];
   for (const sentence of paragraph.split(SENTENCE_GAP)) {
     const above = jobs.at(-1);
-    if (above !== undefined && !(toldIn(above).isWhole && toldIn(sentence).isWhole)) jobs.splice(-1, 1, `${above} ${sentence}`);
+    if (above !== undefined && !(isNamed(toldIn(above)) && isNamed(toldIn(sentence)))) jobs.splice(-1, 1, `${above} ${sentence}`);
     else jobs.push(sentence);
   }
   return jobs.map(toldIn);
@@ -157,21 +189,45 @@ export const isParagraph = ({ mark, cells: [cell, ...beside] }: Line) =>
   (/[.!?]$/.test(cell?.text ?? "") || isThai(cell?.text ?? "")) &&
   (cell?.text.length ?? 0) > SHORTEST_PARAGRAPH;
 
+interface Paragraph {
+  line: Line;
+  jobs: Told[];
+}
+
+/** "Since then I have been a …" began when the job told before it ended. */
+function withEndsBefore(paragraphs: readonly Paragraph[]): Paragraph[] {
+  let above = "";
+  return paragraphs.map(({ line, jobs }) => ({
+    line,
+    jobs: jobs.map((job) => {
+      const language = languageOf("sinceThen", ` ${wordsOf(line).slice(0, LONGEST_ASIDE)}`);
+      const year = datesIn(above)[0]?.period.end.y;
+      const isNext = !job.written && job.title && job.employer && language && year;
+      above = job.written;
+      if (!isNext) return job;
+      const time = `${language.since[0]} ${year} `;
+      const whole = toldIn(`${time}${wordsOf(line)}`);
+      return { ...whole, points: whole.points.map((point) => point.replace(time, "")) };
+    }),
+  }));
+}
+
 /** The jobs with their names and dates in cells; nothing where the paragraphs tell of few jobs whole. */
 export function careerTold(lines: readonly Line[]): Line[] | undefined {
   if (!lines.length || !lines.every(isParagraph)) return undefined;
-  const told = lines.map((line) => ({ line, jobs: jobsToldIn(wordsOf(line)) }));
-  const dated = told.flatMap(({ jobs }) => jobs).filter(({ written }) => written);
-  if (2 * dated.filter(({ title, employer }) => title && employer).length <= dated.length) return undefined;
+  const told = withEndsBefore(lines.map((line) => ({ line, jobs: jobsToldIn(wordsOf(line)) })));
+  const jobs = told.flatMap(({ jobs }) => jobs);
+  const named = jobs.filter(({ title, employer }) => title && employer);
+  if (2 * named.length <= jobs.filter((job) => job.written || named.includes(job)).length) return undefined;
   return told.flatMap(({ line, jobs }) => jobs.flatMap((job) => linesOf(line, job)));
 }
 
-function linesOf(line: Line, { title, employer, place, written, isWhole, points }: Told): Line[] {
+function linesOf(line: Line, { title, employer, place, written, isSure, points }: Told): Line[] {
   const part = (field: Field, text: string): Cell[] => (text ? line.cells.map((cell) => ({ ...withText(cell, text), field })) : []);
   const names = [...part("title", title), ...part("organisation", employer), ...part("place", place)];
   const head = [...names, ...part("dates", written)];
   const below = points.map(
-    (text): Line => ({ ...line, mark: BULLET, gap: 0, cells: part("points", text), isUnsure: !isWhole }),
+    (text): Line => ({ ...line, mark: BULLET, gap: 0, cells: part("points", text), isUnsure: !isSure }),
   );
-  return title || employer ? [{ ...line, mark: "", cells: head }, ...below] : below;
+  return title || employer ? [{ ...line, mark: "", cells: head, opensEntry: true }, ...below] : below;
 }
