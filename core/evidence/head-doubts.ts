@@ -13,6 +13,8 @@ interface Job {
   /** The lines of its head, as they stand in the résumé. */
   head: readonly string[];
   next: Entry | undefined;
+  /** The times of other jobs on the same lines. */
+  timesBeside: readonly Period[];
   /** Between its own lines and those of the next job stands something that belongs to neither. */
   isGapBelow: boolean;
 }
@@ -42,8 +44,11 @@ const TELLS_OF_BEFORE = /^\p{Lu}\p{Ll}+ (?:19|20)?\d\d: \p{Lu}/u;
 
 const namesTimeOff = (line: string) => line.split(/[(,] ?/).some((part) => TIME_OFF.test(part));
 /** Another time than that of the job; the whole time with its employer is none. */
-const datesOther = (line: string, own: Period | null) =>
-  own !== null && datesIn(line).some(({ isRange, period }) => isRange && !isWithin(own, period));
+const datesOther = (line: string, own: Period | null, others: readonly Period[]) =>
+  own !== null &&
+  datesIn(line).some(
+    ({ isRange, period }) => isRange && !isWithin(own, period) && !others.some((other) => isWithin(other, period)),
+  );
 
 const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
   ["title", ({ entry }) => !entry.title],
@@ -61,7 +66,7 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
     "torn",
     ({ entry: { title, notes } }) => !isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)),
   ],
-  ["several", ({ entry: { period }, head }) => head.some((line) => !namesTimeOff(line) && datesOther(line, period))],
+  ["several", ({ entry: { period }, head, timesBeside }) => head.some((line) => !namesTimeOff(line) && datesOther(line, period, timesBeside))],
   ["several", ({ entry }) => entry.lines.some(({ text }) => TELLS_OF_BEFORE.test(text))],
   ["lines", ({ next, isGapBelow }) => isGapBelow || (next !== undefined && !(next.title && next.period))],
   ["lines", ({ entry }) => entry.lines.some(({ text }) => tellsTwice(text))],
@@ -86,7 +91,9 @@ export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
   return roles.map((entry, at) => {
     const next = roles[at + 1];
     const head = entry.from.map((line) => lines[line] ?? "");
-    const job = { entry, head, next, isGapBelow: hasGapBelow(entry, next) };
+    const beside = roles.filter((other) => other !== entry && other.from.some((line) => entry.from.includes(line)));
+    const timesBeside = beside.flatMap(({ period }) => period ?? []);
+    const job = { entry, head, next, timesBeside, isGapBelow: hasGapBelow(entry, next) };
     return [entry, [...new Set([...entry.doubts, ...SIGNS.flatMap(([doubt, holds]) => (holds(job) ? doubt : []))])]];
   });
 }

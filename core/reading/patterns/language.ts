@@ -64,6 +64,8 @@ export interface Patterns {
   articles: readonly string[];
   /** "Before 98: Packer at …" */
   beforeYear: readonly string[];
+  /** The same, where only a client stands behind it: "via". */
+  worksAt: readonly string[];
   /** What stands between an agency that employs somebody and the firm that it sends them to. */
   sentTo: readonly string[];
   /** Terms of employment, which a head says beside its names. */

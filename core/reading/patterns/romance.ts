@@ -36,6 +36,7 @@ export const romance: Patterns = {
   tellsEnd: [],
   articles: [],
   beforeYear: [],
+  worksAt: [],
   sentTo: [],
   terms: [],
   opensRemark: [],

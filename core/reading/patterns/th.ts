@@ -61,6 +61,7 @@ export const th: Patterns = {
   tellsEnd: [],
   articles: [],
   beforeYear: ["ก่อน", "ก่อนปี"],
+  worksAt: [],
   sentTo: ["ประจำที่", "ส่งไปประจำที่"],
   terms: [],
   opensRemark: [],
