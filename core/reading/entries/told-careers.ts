@@ -67,7 +67,7 @@ function employerIn(text: string, title: Part | undefined): Part | undefined {
       const name = groups?.name?.replace(OPENS_WITH_ARTICLE, "") ?? "";
       return partAt(name, index + all.indexOf(name));
     }),
-  ).filter(({ text, at }) => !isPlace(text) && !isJobTitle(text) && at !== title?.at);
+  ).filter(({ text, at }) => !isPlace(text) && (text.includes(" ") || !isJobTitle(text)) && at !== title?.at);
   const [first] = names;
   const ofTitle = names.filter((name) => title && !SENTENCE_GAP.test(text.slice(...between(title, name))));
   return ofTitle.find(({ text }) => isEmployer(text)) ?? ofTitle[0] ?? first;
@@ -129,7 +129,7 @@ function pointsBehind(end: number, sentence: string): string[] {
   const told = sentence.slice(end).replace(/^[\s,.;:)|–-]+/, "");
   if (IS_CLAUSE.test(told.replace(LINK, ""))) return [sentence];
   return told.split(DOING).flatMap((part) => {
-    const text = part.replace(LINK, "");
+    const text = part.replace(LINK, "").replace(/\.$/, "");
     return text.length < SHORTEST_POINT || (text.length < LONGEST_ASIDE && languageOf("stillThere", ` ${part}`)) ? [] : [`${text.slice(0, 1).toUpperCase()}${text.slice(1)}`];
   });
 }
