@@ -66,7 +66,11 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
     "torn",
     ({ entry: { title, notes } }) => !isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)),
   ],
-  ["several", ({ entry: { period }, head, timesBeside }) => head.some((line) => !namesTimeOff(line) && datesOther(line, period, timesBeside))],
+  [
+    "several",
+    ({ entry: { period }, head, timesBeside }) =>
+      head.some((line) => !namesTimeOff(line) && datesOther(line, period, timesBeside)),
+  ],
   ["several", ({ entry }) => entry.lines.some(({ text }) => TELLS_OF_BEFORE.test(text))],
   ["lines", ({ next, isGapBelow }) => isGapBelow || (next !== undefined && !(next.title && next.period))],
   ["lines", ({ entry }) => entry.lines.some(({ text }) => tellsTwice(text))],
@@ -88,11 +92,20 @@ export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
       .slice(0, heading < 0 ? undefined : heading)
       .some((at) => lost.has(at) || (next && heading < 0 && !read.has(at)));
   };
+  const onLine = new Map<number, Entry[]>();
+  for (const entry of roles)
+    for (const line of entry.from) {
+      const others = onLine.get(line);
+      if (others) others.push(entry);
+      else onLine.set(line, [entry]);
+    }
   return roles.map((entry, at) => {
     const next = roles[at + 1];
-    const head = entry.from.map((line) => lines[line] ?? "");
-    const beside = roles.filter((other) => other !== entry && other.from.some((line) => entry.from.includes(line)));
-    const timesBeside = beside.flatMap(({ period }) => period ?? []);
+    // In a career told in sentences they are its points too.
+    const told = new Set(placesIn(entry.lines));
+    const head = entry.from.filter((line) => !told.has(line)).map((line) => lines[line] ?? "");
+    const beside = new Set(entry.from.flatMap((line) => onLine.get(line) ?? []));
+    const timesBeside = [...beside].flatMap((other) => (other === entry ? [] : (other.period ?? [])));
     const job = { entry, head, next, timesBeside, isGapBelow: hasGapBelow(entry, next) };
     return [entry, [...new Set([...entry.doubts, ...SIGNS.flatMap(([doubt, holds]) => (holds(job) ? doubt : []))])]];
   });

@@ -171,7 +171,8 @@ function recordsOf(fields: readonly Field[]): Field[][] {
     const record = records.at(-1);
     // "Achievements" below "Duties" is a second list of the same entry.
     const isKnown = ({ label, kind }: Field) =>
-      record?.some((one) => (label && one.label === label) || (kind && kind !== "points" && kind === one.kind)) === true;
+      record?.some((one) => (label && one.label === label) || (kind && kind !== "points" && kind === one.kind)) ===
+      true;
     const next = fields[at + 1];
     // "National Service   Civil Defence" has no label of a job, and dates of its own; where each entry begins with its
     // dates, "Reason for leaving" above them ends the last one.

@@ -3,7 +3,7 @@ import { anyOf } from "../../text/plain";
 import { datesIn } from "../dates";
 import { type Line, leftOf, withText, wordsOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
-import { wordsFor } from "../patterns/patterns";
+import { PATTERNS, wordsFor } from "../patterns/patterns";
 import type { Period } from "../reading";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
 import { labelNamed } from "./pieces";
@@ -15,7 +15,7 @@ const LABEL = /^([^:]{2,30}?)\s?:(?:\s+|$)/u;
 
 /** "Client: Okapi Trust Role: Engineer": each label opens a field. */
 const BEFORE_LABEL = new RegExp(
-  `\\s+[|,;·–-]?\\s*(?=(?:${anyOf([...wordsFor("clientLabels"), "role", "rolle", "position", "funktion"])})\\s?:\\s)`,
+  `\\s+[|,;·–-]?\\s*(?=(?:${anyOf([...wordsFor("clientLabels"), ...wordsFor("datesLabels"), ...PATTERNS.flatMap(({ labels }) => labels.title)])})\\s?:\\s)`,
   "giu",
 );
 
@@ -23,16 +23,19 @@ const BEFORE_LABEL = new RegExp(
 const labelOf = (line: Line) => (line.mark ? "" : (/^([^:]{2,30}?)\s?:\s+\S/u.exec(wordsOf(line))?.[1] ?? ""));
 const periodIn = (text: string): Period | undefined => datesIn(text).find(({ isRange }) => isRange)?.period;
 
+const MOST_FIELDS = 12;
+
 /** The lines of one project from its first field on: "Zeitraum: …", "Kunde: …", "Inhalt: …". */
 function blockAt(lines: readonly Line[], at: number): Line[] {
   const labels = new Set<string>();
-  const end = lines.slice(at).findIndex((line) => {
+  const fields = lines.slice(at, at + MOST_FIELDS);
+  const end = fields.findIndex((line) => {
     const label = labelOf(line);
     const isOver = !label || labels.has(label);
     labels.add(label);
     return isOver;
   });
-  return lines.slice(at, end < 0 ? undefined : at + end);
+  return end < 0 ? fields : fields.slice(0, end);
 }
 
 interface Project {
@@ -94,7 +97,8 @@ export function withProjectsWithin(lines: readonly Line[]): Line[] {
       at += project.lines.length - 1;
     } else if (isListed && period && isInJob && !lines[at - 1]?.mark) found.push(asPoint(line, text));
     else {
-      isListed = !line.mark && !period && PROJECTS.test(text) && (POINTS_LABEL.test(text) || text.length < LONGEST_LABEL);
+      isListed =
+        !line.mark && !period && PROJECTS.test(text) && (POINTS_LABEL.test(text) || text.length < LONGEST_LABEL);
       if (period && !line.mark && !project) job = period;
       found.push(...(project?.lines ?? [line]).map(withFieldsApart));
       at += (project?.lines.length ?? 1) - 1;

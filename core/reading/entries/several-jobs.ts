@@ -79,7 +79,10 @@ function eachJob(line: Line): Line[] {
   let [from, isParted] = [0, true];
   for (const { at, end, period } of datesIn(text)) {
     const [link = ""] = BETWEEN_JOBS.exec(text.slice(end)) ?? [];
-    const names = text.slice(from, at).replace(OPENS_NEXT, "").replace(/[\s,(]+$/, "");
+    const names = text
+      .slice(from, at)
+      .replace(OPENS_NEXT, "")
+      .replace(/[\s,(]+$/, "");
     jobs.push({ names, dates: period.written });
     from = end + link.length;
     isParted &&= link.includes(";") || /^\)?\.?$/.test(text.slice(end));
@@ -114,8 +117,9 @@ function withListsWhole(lines: readonly Line[]): Line[] {
   for (const line of lines) {
     const above = whole.at(-1);
     const [cell, ...beside] = above?.cells ?? [];
-    const last = cell?.text.slice(0, LONGEST_LIST).split(";").slice(1).at(-1) ?? "";
-    const isOpen = last && !datesIn(last).length && datesIn(cell?.text ?? "").length > 0;
+    const list = cell && cell.text.length < LONGEST_LIST ? cell.text : "";
+    const last = list.split(";").slice(1).at(-1) ?? "";
+    const isOpen = last && !datesIn(last).length && datesIn(list).length > 0;
     if (above && cell && !beside.length && isOpen && !above.mark && !line.mark && datesIn(wordsOf(line)).length)
       whole.splice(-1, 1, {
         ...above,
@@ -127,7 +131,7 @@ function withListsWhole(lines: readonly Line[]): Line[] {
   return whole;
 }
 
-const SENT_TO = new RegExp(`,? ((?:${anyOf(wordsFor("sentTo"))}) [^,()|·]*[^,()|·\\s])(?=\\s*(?:[,|·]|$))`);
+const SENT_TO = new RegExp(`,? ((?:${anyOf(wordsFor("sentTo"))}) [^,()|·]*[^,()|·\\s])(?=\\s*(?:[,|·(]|$))`);
 
 const AT = anyOf([...wordsFor("opensEmployer"), ...wordsFor("worksAt")]);
 const AT_CLIENT = new RegExp(`^([^,()|]+, \\p{Lu}[^,()|]*?) ((?:${AT}) \\p{Lu}[^,()|]*[^,()|\\s])`, "u");
@@ -159,5 +163,7 @@ export const withAgenciesNamed = (entries: readonly Entry[]): Entry[] =>
 /** The lines, each with the names and the time of one job. */
 export const withJobsApart = (lines: readonly Line[]): Line[] =>
   withListsWhole(lines).flatMap((line) =>
-    line.mark ? line : eachJob(line).flatMap((one) => eachTime(withAgency(one)).flatMap(eachTimeBehind).flatMap(eachEmployer)),
+    line.mark
+      ? line
+      : eachJob(line).flatMap((one) => eachTime(withAgency(one)).flatMap(eachTimeBehind).flatMap(eachEmployer)),
   );

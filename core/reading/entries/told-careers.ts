@@ -27,7 +27,9 @@ const ENDS_TITLE = new RegExp(
 const LONGEST_TITLE = 60;
 
 const CAPITALISED = "\\p{Lu}[^\\s,.;:()|]*";
-const NAME = `(?:${CAPITALISED}(?: (?:(?:&|of|of the|and|und|for|für|the) )?${CAPITALISED}){0,7}|[\\u0e00-\\u0e7f][^\\s|]*(?:(?: [^\\s|]+){1,4}? จำกัด)?)`;
+const LINKS = `(?:(?:${anyOf(wordsFor("endsNoName"))}) ){0,2}`;
+const THAI_FIRM = `(?:(?: [^\\s|]+){0,4}? (?:${anyOf(wordsFor("legalForms").filter(isThai))}))`;
+const NAME = `(?:${CAPITALISED}(?: ${LINKS}${CAPITALISED}){0,7}|[\\u0e00-\\u0e7f][^\\s|]*${THAI_FIRM}?)`;
 /** "in" stands before towns as often. */
 const EMPLOYERS = [
   new RegExp(`${words([...wordsFor("opensEmployer"), ...wordsFor("tellsEmployer")])}${ARTICLE}?(?<name>${NAME})`, "gu"),
@@ -130,12 +132,13 @@ function pointsBehind(end: number, sentence: string): string[] {
   if (IS_CLAUSE.test(told.replace(LINK, ""))) return [sentence];
   return told.split(DOING).flatMap((part) => {
     const text = part.replace(LINK, "").replace(/\.$/, "");
-    return text.length < SHORTEST_POINT || (text.length < LONGEST_ASIDE && languageOf("stillThere", ` ${part}`)) ? [] : [`${text.slice(0, 1).toUpperCase()}${text.slice(1)}`];
+    return text.length < SHORTEST_POINT || (text.length < LONGEST_ASIDE && languageOf("stillThere", ` ${part}`))
+      ? []
+      : [`${text.slice(0, 1).toUpperCase()}${text.slice(1)}`];
   });
 }
 
-function toldIn(written: string): Told {
-  const text = written.slice(0, LONGEST_TOLD);
+function toldIn(text: string): Told {
   const time = timeIn(text);
   const bare = datesIn(text).reduce(
     (rest, { at, end }) => `${rest.slice(0, at)}${"|".repeat(end - at)}${rest.slice(end)}`,
@@ -148,7 +151,7 @@ function toldIn(written: string): Told {
   const isWhole = Boolean(title && employer && time?.isWhole);
   const isSure = isWhole && !(employer && IS_IN.test(text.slice(0, employer.at)) && !isEmployer(employer.text));
   let at = 0;
-  const points = written.split(SENTENCE_GAP).flatMap((sentence) => {
+  const points = text.split(SENTENCE_GAP).flatMap((sentence) => {
     const [from, to] = [at, at + sentence.length];
     at = to + 1;
     const end = Math.max(from, ...named.filter((part) => part.at >= from && part.at < to).map((part) => part.end));
@@ -175,7 +178,8 @@ function jobsToldIn(paragraph: string): Told[] {
   const jobs: string[] = [];
   for (const sentence of paragraph.split(SENTENCE_GAP)) {
     const above = jobs.at(-1);
-    if (above !== undefined && !(isNamed(toldIn(above)) && isNamed(toldIn(sentence)))) jobs.splice(-1, 1, `${above} ${sentence}`);
+    if (above !== undefined && !(isNamed(toldIn(above)) && isNamed(toldIn(sentence))))
+      jobs.splice(-1, 1, `${above} ${sentence}`);
     else jobs.push(sentence);
   }
   return jobs.map(toldIn);
@@ -214,7 +218,8 @@ function withEndsBefore(paragraphs: readonly Paragraph[]): Paragraph[] {
 
 /** The jobs with their names and dates in cells; nothing where the paragraphs tell of few jobs whole. */
 export function careerTold(lines: readonly Line[]): Line[] | undefined {
-  if (!lines.length || !lines.every(isParagraph)) return undefined;
+  if (!lines.length || !lines.every((line) => isParagraph(line) && wordsOf(line).length < LONGEST_TOLD))
+    return undefined;
   const told = withEndsBefore(lines.map((line) => ({ line, jobs: jobsToldIn(wordsOf(line)) })));
   const jobs = told.flatMap(({ jobs }) => jobs);
   const named = jobs.filter(({ title, employer }) => title && employer);
@@ -223,7 +228,8 @@ export function careerTold(lines: readonly Line[]): Line[] | undefined {
 }
 
 function linesOf(line: Line, { title, employer, place, written, isSure, points }: Told): Line[] {
-  const part = (field: Field, text: string): Cell[] => (text ? line.cells.map((cell) => ({ ...withText(cell, text), field })) : []);
+  const part = (field: Field, text: string): Cell[] =>
+    text ? line.cells.map((cell) => ({ ...withText(cell, text), field })) : [];
   const names = [...part("title", title), ...part("organisation", employer), ...part("place", place)];
   const head = [...names, ...part("dates", written)];
   const below = points.map(
