@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { readResume } from "../read";
 import { printed } from "../testing/printed";
 import { readWhole } from "../testing/read-whole";
 
@@ -41,15 +42,6 @@ test.each([
     "a career told in sentences",
     "Work⏎From 2003 to 2011 I was a baker at Okapi Bread in Leeds and looked after the ovens.⏎Since 2011 I am a cook at Heron School.",
     ["baker | Okapi Bread | From 2003 to 2011 | Looked after the ovens", "cook | Heron School | Since 2011"],
-  ],
-  [
-    "a career told in paragraphs, with its names and dates in different sentences",
-    "Work⏎Since 2016 I have been a bus driver with Okapi Buses. I drive the night routes.⏎⏎Before that I was a van driver for Heron Parcels (2011 – 2016), delivering 90 parcels a day.⏎⏎I started out as a postman. Nightjar Mail took me on in 1999, and I stayed until 2011.",
-    [
-      "bus driver | Okapi Buses | Since 2016 | I drive the night routes.",
-      "van driver | Heron Parcels | 2011 – 2016 | Delivering 90 parcels a day",
-      "postman | Nightjar Mail | 1999 – 2011",
-    ],
   ],
   [
     "several jobs in one line",
@@ -107,4 +99,23 @@ test("what has a time or a heading within a job is none of its own", () => {
     "Site Manager | Okapi Builders | 2012 – 2020 | Led eight people | Larger sites | 2013–2015: Heron School, extension | Parental leave March 2016 – May 2017",
     "Bricklayer | Nightjar Ltd | 2008 – 2012 | Built walls",
   ]);
+});
+
+test("a career told in paragraphs names its jobs, though names and dates stand in different sentences", () => {
+  const { roles } = readResume(
+    [
+      "Ann Lee",
+      "About my work",
+      "Since 2016 I have been a bus driver with Okapi Buses. I drive the night routes.",
+      "Before that I was a van driver for Heron Parcels (2011 – 2016), delivering 90 parcels a day.",
+      "I started out as a postman. Nightjar Mail took me on in 1999, and I stayed until 2011.",
+      "Since then I have kept bees.",
+    ].join("\n\n"),
+  );
+  expect(roles.map(({ title, organisation, period }) => [title, organisation, period?.written])).toEqual([
+    ["bus driver", "Okapi Buses", "Since 2016"],
+    ["van driver", "Heron Parcels", "2011 – 2016"],
+    ["postman", "Nightjar Mail", "1999 – 2011"],
+  ]);
+  expect(roles[1]?.lines.map(({ text }) => text)).toEqual(["Delivering 90 parcels a day"]);
 });

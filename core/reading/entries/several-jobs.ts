@@ -4,8 +4,9 @@ import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { type Field, type Line, withText, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
-import { splitPlace } from "../place";
+import { isPlace, splitPlace } from "../place";
 import type { Entry } from "../reading";
+import { isSchool } from "../words/organisations";
 
 const AND = `(?:,|;|/|&|\\+|(?:${anyOf(wordsFor("and"))}))`;
 const AND_WORD = `(?:${anyOf(wordsFor("and"))})`;
@@ -134,13 +135,17 @@ function withListsWhole(lines: readonly Line[]): Line[] {
 const SENT_TO = new RegExp(`,? ((?:${anyOf(wordsFor("sentTo"))}) [^,()|·]*[^,()|·\\s])(?=\\s*(?:[,|·(]|$))`);
 
 const AT = anyOf([...wordsFor("opensEmployer"), ...wordsFor("worksAt")]);
-const AT_CLIENT = new RegExp(`^([^,()|]+, \\p{Lu}[^,()|]*?) ((?:${AT}) \\p{Lu}[^,()|]*[^,()|\\s])`, "u");
+const AT_CLIENT = new RegExp(`^([^,()|]+, \\p{Lu}[^,()|]*?) ((?:${AT}) (\\p{Lu}[^,()|]*[^,()|\\s]))`, "u");
 
 /** "Packer, Okapi Staffing at Heron Ltd": an employer that is at another one sends people there. */
 function withClientApart(text: string): string {
-  const [all = "", agency = "", client = ""] = AT_CLIENT.exec(text) ?? [];
-  const [title = "", name = ""] = agency.split(", ");
-  return all && isJobTitle(title) && !isJobTitle(name) ? `${agency} (${client})${text.slice(all.length)}` : text;
+  const [all = "", agency = "", client = "", name = ""] = AT_CLIENT.exec(text) ?? [];
+  const [title = "", employer = ""] = agency.split(", ");
+  // "University of Texas at Austin"
+  const isSent = !isPlace(name) && !isSchool(employer);
+  return all && isSent && isJobTitle(title) && !isJobTitle(employer)
+    ? `${agency} (${client})${text.slice(all.length)}`
+    : text;
 }
 
 /** "Okapi Staffing, assigned to Heron Ltd, Leeds": the agency is the employer. */

@@ -115,6 +115,8 @@ interface Told {
 
 const LONGEST_TOLD = 1500;
 const DOING = /, (?=\p{Ll}{3,}ing )/u;
+const LONG_WORD = /\p{L}{4,}/gu;
+const MOST_JOINING = 5;
 const SHORTEST_POINT = 12;
 /** "and I am still there" */
 const LONGEST_ASIDE = 30;
@@ -155,7 +157,10 @@ function toldIn(text: string): Told {
     const [from, to] = [at, at + sentence.length];
     at = to + 1;
     const end = Math.max(from, ...named.filter((part) => part.at >= from && part.at < to).map((part) => part.end));
-    return isSure && end > from ? pointsBehind(end - from, sentence) : [sentence];
+    // What more than joins the names is worth keeping.
+    const joining = named.reduce((rest, part) => rest.replace(part.text, ""), sentence.slice(0, end - from));
+    const isTelling = (joining.match(LONG_WORD)?.length ?? 0) > MOST_JOINING;
+    return isSure && end > from && !isTelling ? pointsBehind(end - from, sentence) : [sentence];
   });
   return {
     title: title?.text ?? "",
@@ -186,12 +191,11 @@ function jobsToldIn(paragraph: string): Told[] {
 }
 
 const SHORTEST_PARAGRAPH = 40;
+const isSentence = ({ mark, cells: [cell, ...beside] }: Line) =>
+  !mark && !beside.length && (/[.!?]$/.test(cell?.text ?? "") || isThai(cell?.text ?? ""));
+
 /** One whole sentence or several. */
-export const isParagraph = ({ mark, cells: [cell, ...beside] }: Line) =>
-  !mark &&
-  !beside.length &&
-  (/[.!?]$/.test(cell?.text ?? "") || isThai(cell?.text ?? "")) &&
-  (cell?.text.length ?? 0) > SHORTEST_PARAGRAPH;
+export const isParagraph = (line: Line) => isSentence(line) && wordsOf(line).length > SHORTEST_PARAGRAPH;
 
 interface Paragraph {
   line: Line;
@@ -218,8 +222,8 @@ function withEndsBefore(paragraphs: readonly Paragraph[]): Paragraph[] {
 
 /** The jobs with their names and dates in cells; nothing where the paragraphs tell of few jobs whole. */
 export function careerTold(lines: readonly Line[]): Line[] | undefined {
-  if (!lines.length || !lines.every((line) => isParagraph(line) && wordsOf(line).length < LONGEST_TOLD))
-    return undefined;
+  const isTold = (line: Line) => isSentence(line) && wordsOf(line).length < LONGEST_TOLD;
+  if (!lines.every(isTold) || 2 * lines.filter(isParagraph).length <= lines.length) return undefined;
   const told = withEndsBefore(lines.map((line) => ({ line, jobs: jobsToldIn(wordsOf(line)) })));
   const jobs = told.flatMap(({ jobs }) => jobs);
   const named = jobs.filter(({ title, employer }) => title && employer);

@@ -117,7 +117,7 @@ export const de: Patterns = {
   tellsEnd: ["ging ich", "endete", "schloss", "bis ende", "bis anfang"],
   articles: ["ein", "eine", "der", "die"],
   beforeYear: ["vor", "bis"],
-  worksAt: ["beim", "für", "im Auftrag von"],
+  worksAt: ["beim", "im Auftrag von"],
   sentTo: [
     "Einsatz bei",
     "Einsatz beim",

@@ -149,7 +149,7 @@ export const en: Patterns = {
   tellsEnd: ["left in", "left there in", "stopped in", "finished in", "until i left in", "closed in"],
   articles: ["a", "an", "the"],
   beforeYear: ["before", "prior to", "up to", "until"],
-  worksAt: ["via", "for"],
+  worksAt: ["via"],
   sentTo: ["assigned to", "assignment at", "on assignment at", "placed at", "placed with", "contracted to"],
   terms: [
     "full time",
