@@ -18,6 +18,8 @@ interface Job {
   next: Entry | undefined;
   /** All jobs, in their order. */
   all: readonly Entry[];
+  /** The times of other jobs on the same lines. */
+  timesBeside: readonly Period[];
   /** Between its own lines and those of the next job stands something that belongs to neither. */
   isGapBelow: boolean;
   /** What stands below it as jobs of their own may be parts of it. */
@@ -50,8 +52,11 @@ const TELLS_OF_BEFORE = /^\p{Lu}\p{Ll}+ (?:19|20)?\d\d: \p{Lu}/u;
 
 const namesTimeOff = (line: string) => line.split(/[(,] ?/).some((part) => TIME_OFF.test(part));
 /** Another time than that of the job; the whole time with its employer is none. */
-const datesOther = (line: string, own: Period | null) =>
-  own !== null && datesIn(line).some(({ isRange, period }) => isRange && !isWithin(own, period));
+const datesOther = (line: string, own: Period | null, others: readonly Period[]) =>
+  own !== null &&
+  datesIn(line).some(
+    ({ isRange, period }) => isRange && !isWithin(own, period) && !others.some((other) => isWithin(other, period)),
+  );
 
 /** "Various venues", "verschiedene Haushalte" */
 const VARIOUS = /^(?:various|several|different|private|verschiedene|diverse|private)(?!\p{L})/iu;
@@ -110,7 +115,11 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
     "torn",
     ({ entry: { title, notes } }) => !isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)),
   ],
-  ["several", ({ entry: { period }, head }) => head.some((line) => !namesTimeOff(line) && datesOther(line, period))],
+  [
+    "several",
+    ({ entry: { period }, head, timesBeside }) =>
+      head.some((line) => !namesTimeOff(line) && datesOther(line, period, timesBeside)),
+  ],
   ["several", ({ entry }) => entry.lines.some(({ text }) => TELLS_OF_BEFORE.test(text))],
   ["lines", ({ next, isGapBelow }) => isGapBelow || (next !== undefined && !(next.title && next.period))],
   ["lines", ({ entry }) => entry.lines.some(({ text }) => tellsTwice(text))],
@@ -144,11 +153,22 @@ export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
   };
   const projects = roles.map((_, at) => projectsBelow(at, roles));
   const ofOthers = new Set(projects.flat());
+  const onLine = new Map<number, Entry[]>();
+  for (const entry of roles)
+    for (const line of entry.from) {
+      const others = onLine.get(line);
+      if (others) others.push(entry);
+      else onLine.set(line, [entry]);
+    }
   return roles.map((entry, at) => {
     const next = roles[at + 1];
-    const head = entry.from.map((line) => lines[line] ?? "");
+    // In a career told in sentences they are its points too.
+    const told = new Set(placesIn(entry.lines));
+    const head = entry.from.filter((line) => !told.has(line)).map((line) => lines[line] ?? "");
+    const beside = new Set(entry.from.flatMap((line) => onLine.get(line) ?? []));
+    const timesBeside = [...beside].flatMap((other) => (other === entry ? [] : (other.period ?? [])));
     const ofProjects = { hasProjects: Boolean(projects[at]?.length), isProject: ofOthers.has(entry) };
-    const job = { entry, head, next, all: roles, isGapBelow: hasGapBelow(entry, next), ...ofProjects };
+    const job = { entry, head, next, timesBeside, all: roles, isGapBelow: hasGapBelow(entry, next), ...ofProjects };
     return [entry, [...new Set([...entry.doubts, ...SIGNS.flatMap(([doubt, holds]) => (holds(job) ? doubt : []))])]];
   });
 }

@@ -4,6 +4,7 @@ import { isJobTitle, UNPAID } from "../../trades/titles";
 import { datesIn, lasts } from "../dates";
 import { entriesIn, type Habits } from "../entries/entries";
 import { OF_WORK } from "../entries/names";
+import { careerTold } from "../entries/told-careers";
 import { type Line, withText, wordsOf } from "../lines/line";
 import type { Entry, Heading, SectionKind } from "../reading";
 import { smallWordsIn } from "../words/capitals";
@@ -30,6 +31,8 @@ interface Renaming {
 
 /** Each finds the sections as those before it have left them. */
 const RENAMINGS: readonly Renaming[] = [
+  { from: "summary", to: "experience", isMeant: tellsCareer, linesOf: (lines) => careerTold(lines) ?? [...lines] },
+  { from: "other", to: "experience", isMeant: tellsCareer, linesOf: (lines) => careerTold(lines) ?? [...lines] },
   { from: "other", to: "summary", isMeant: sumsUp },
   { from: "experience", to: "other", isMeant: isBesideCareer },
   { from: "education", to: "certificates", isMeant: listsPapers },
@@ -53,6 +56,12 @@ export const withKindsMeant = (sections: readonly Section[], habits: Habits): re
       ),
     sections,
   );
+
+/** "About my work" above a paragraph for each job */
+function tellsCareer({ lines }: Section, all: readonly Section[]): boolean {
+  const jobs = careerTold(lines)?.filter(({ mark }) => !mark) ?? [];
+  return jobs.length > 1 && !all.some(({ heading }) => heading?.kind === "experience");
+}
 
 /** "Who I am", "Kurz gesagt": sentences under the first heading below the name sum somebody up, whatever it says. */
 function sumsUp(section: Section, all: readonly Section[]): boolean {
