@@ -15,6 +15,9 @@ test.each([
   ["the title among the notes", { title: "Nightjar House", notes: ["Buyer"] }, ["torn"]],
   ["two points in one", { lines: [{ text: "Wrote the rules for 30 shops Trained two buyers", from: [2] }] }, ["lines"]],
   ["an earlier job among the points", { lines: [{ text: "Before 98: Packer at Nightjar", from: [2] }] }, ["several"]],
+  ["work where the employer should stand", { organisation: "Planting plans" }, ["torn"]],
+  ["an employer in the title", { title: "Buyer Nightjar Foods Ltd", organisation: "Till work" }, ["torn"]],
+  ["another time among the points", { lines: [{ text: "Packer, Nightjar (2009 – 2012)", from: [2] }] }, ["several"]],
   ["nothing", { lines: [{ text: "Chose suppliers", from: [2] }] }, []],
 ])("what may have gone wrong in reading: %s", (_, change, doubts) => {
   const reading = readResume("");
@@ -33,4 +36,21 @@ test("a line between two jobs that belongs to neither, and a second time in a he
   const packer = { ...JOB, title: "Packer", from: [2], period: { ...period, start: year(2014), end: year(2016) } };
   const found = doubtsOfJobs({ ...reading, lines, roles: [{ ...JOB, from: [0] }, packer] });
   expect(found.map(([, doubts]) => doubts)).toEqual([["lines"], ["several"]]);
+});
+
+test("jobs for others within the time of the one above may be its projects; two posts with one employer are none", () => {
+  const reading = readResume("");
+  const within = (organisation: string, y: number, at: number) => ({
+    ...JOB,
+    organisation,
+    from: [at],
+    period: { ...period, start: year(y), end: year(y) },
+  });
+  const lines = ["2016 – 2020 Buyer", "2019 Buyer", "2018 Buyer"];
+  const doubtsBelow = (...employers: string[]) => {
+    const roles = employers.map((employer, at) => within(employer, 2019 - at, at + 1));
+    return doubtsOfJobs({ ...reading, lines, roles: [{ ...JOB, from: [0] }, ...roles] }).map(([, doubts]) => doubts);
+  };
+  expect(doubtsBelow("Nightjar Water", "Tapir Steel")).toEqual([["lines"], ["section"], ["section"]]);
+  expect(doubtsBelow("Okapi Foods", "Okapi Foods")).toEqual([[], [], []]);
 });

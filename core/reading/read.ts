@@ -3,7 +3,9 @@ import type { Print } from "../contract/print";
 import { isJobTitle, TIME_OFF } from "../trades/titles";
 import { dayOrderIn } from "./dates";
 import { withHeadsAsSet, withHeadsWritten } from "./entries/as-set";
-import type { Habits } from "./entries/entries";
+import { entriesIn, type Habits } from "./entries/entries";
+import { OF_WORK } from "./entries/names";
+import { careerTold } from "./entries/told-careers";
 import { fullLinesIn } from "./lines/full-lines";
 import { bodyLookOf, type Line, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
@@ -68,7 +70,9 @@ function readInto(reading: Reading, section: Section, hasWork: boolean, habits: 
     return written.slice(0, 1).map((line) => namedBy(heading, line));
   }
   const letter = heading ? [] : letterIn(written);
-  reading.summary.push(...letter.map(passageOf));
+  const career = hasWork ? undefined : careerTold(letter);
+  if (career) reading.roles.push(...entriesIn(career, OF_WORK, habits).entries);
+  else reading.summary.push(...letter.map(passageOf));
   const lines = written.filter((line) => !letter.includes(line));
   const hasOtherKind = !["contact", "summary", "other", undefined].includes(heading?.kind);
   const own = hasWork || hasOtherKind ? lines : withoutWork(reading, lines, habits);

@@ -133,7 +133,7 @@ export function anchorsIn(rows: readonly Row[], isOfWork: boolean): number[] {
   const found = rows.filter((row, at) => isAnchor(row, rows[at - 1], rows[at + 1]));
   const dated = isOfWork ? withoutTimesWithin(found, rows) : found;
   const numbered = goesOnCounting(dated, rows);
-  return rows.flatMap((row, at) => (dated.includes(row) || numbered.includes(row) ? at : []));
+  return rows.flatMap((row, at) => (row.line.opensEntry || dated.includes(row) || numbered.includes(row) ? at : []));
 }
 
 /** How a row shows its dates: in which type, where, and behind which sign. */

@@ -5,7 +5,7 @@ import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { type DayOrder, datesIn } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { groupsOf, type Line, lookOf, withText } from "../lines/line";
-import { withMarksApart } from "../lines/marks";
+import { BULLET, withMarksApart } from "../lines/marks";
 import { splitPlace } from "../place";
 import type { Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
@@ -81,7 +81,8 @@ function fieldsOf(lines: readonly Line[]): Field[] | undefined {
       ] = withMarksApart([{ ...line, cells: [value] }]);
       const text = bare.text.replace(/^: */, "");
       const name = label.text.replace(/\s*:$/, "");
-      fields.push({ label: name, kind: kindOf(name), values: [{ text, from: line.from }], from: line.from });
+      const kind = kindOf(name) ?? (text ? undefined : "points");
+      fields.push({ label: name, kind, values: [{ text, from: line.from }], from: line.from });
       const told = others.map((cell) => ({ text: cell.text, from: line.from }));
       if (told.length && kindOf(name) === "dates")
         fields.push({ label: "", kind: "title", values: told, from: line.from });
@@ -141,26 +142,37 @@ const KINDS_OF_VALUES: readonly [Kind, (text: string) => boolean][] = [
 
 const LABELLED = /^([^:]{2,30}?)\s?:(?:\s+(\S.*))?$/su;
 
-/** "Job: Driver" with its label in a cell of its own, where each line of several entries has one. */
+const labelOf = ({ mark, cells: [cell, ...others] }: Line) =>
+  mark || others.length ? "" : (LABELLED.exec(cell?.text ?? "")?.[1] ?? "");
+
+/** "Job: Driver" with its label in a cell of its own, where several entries have the same labels. */
 function withLabelsInCells(lines: readonly Line[]): Line[] {
-  const labels = lines.flatMap(({ mark, cells: [cell, ...others] }) =>
-    mark || others.length ? [] : (LABELLED.exec(cell?.text ?? "")?.[1] ?? ""),
-  );
-  const areEntries = labels.length >= 2 * FEWEST_FIELDS && labels.every((label) => label !== "");
-  if (!areEntries || new Set(labels).size > labels.length / 2) return [];
-  return lines.map((line) => {
+  const groups = groupsOf(lines.map(labelOf).filter(Boolean), (label) => label);
+  const isLabelled = (line: Line) =>
+    (groups.get(labelOf(line))?.length ?? 0) > 1 || (labelOf(line) !== "" && kindOf(labelOf(line)) !== undefined);
+  const labels = lines.filter(isLabelled).map(labelOf);
+  if (labels.length < 2 * FEWEST_FIELDS || new Set(labels).size > labels.length / 2) return [];
+  let isList = false;
+  const fields = lines.flatMap((line): Line[] => {
     const [cell] = line.cells;
-    const [, label, value = ""] = LABELLED.exec(cell?.text ?? "") ?? [];
-    return cell && label && !line.mark ? { ...line, cells: [withText(cell, label), withText(cell, value)] } : line;
+    if (!cell || line.mark) return [line];
+    // "Tasks:" has its list below it, with or without marks.
+    if (!isLabelled(line)) return isList ? [{ ...line, mark: BULLET }] : [];
+    const [, label = "", value = ""] = LABELLED.exec(cell.text) ?? [];
+    isList = !value;
+    return [{ ...line, cells: [withText(cell, label), withText(cell, value)] }];
   });
+  return fields.length === lines.length ? fields : [];
 }
 
 function recordsOf(fields: readonly Field[]): Field[][] {
   const records: Field[][] = [];
   for (const [at, field] of fields.entries()) {
     const record = records.at(-1);
+    // "Achievements" below "Duties" is a second list of the same entry.
     const isKnown = ({ label, kind }: Field) =>
-      record?.some((one) => one.label === label || (kind && kind === one.kind)) === true;
+      record?.some((one) => (label && one.label === label) || (kind && kind !== "points" && kind === one.kind)) ===
+      true;
     const next = fields[at + 1];
     // "National Service   Civil Defence" has no label of a job, and dates of its own; where each entry begins with its
     // dates, "Reason for leaving" above them ends the last one.

@@ -9,6 +9,7 @@ import { startsOf } from "./head-start";
 import { openingsIn } from "./openings";
 import { recurringIn } from "./recurring";
 import { type Head, hasEmployer, hasTitle, isBareDates, isKnown, namesIn, type Row } from "./rows";
+import { headsOfOneShape } from "./same-shape";
 import { withLinesSetAlike } from "./set-alike";
 import { undatedIn } from "./undated";
 
@@ -62,6 +63,8 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const anchors = anchorsIn(rows, haveEmployers);
   if (!haveEmployers && areListed(rows, anchors)) return rows.map((_, at) => ({ from: at, anchor: at, to: at }));
   const openings = openingsIn(rows, anchors);
+  const shaped = haveEmployers && !openings.length ? headsOfOneShape(rows, anchors) : undefined;
+  if (shaped) return shaped;
   const starts = openings.length
     ? anchors.map((anchor) => openings.findLast((at) => at <= anchor) ?? anchor)
     : areDatesAbove(rows, anchors)
@@ -72,11 +75,16 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const isWhole = (row: Row) =>
     row.pieces.some(({ text, title }) => text.includes(", ") && (title || isJobTitle(text.split(", ")[0] ?? "")));
   const whole = new Set(anchors.flatMap((anchor) => rows[anchor] ?? []).filter(isWhole));
-  const areWhole = whole.size > anchors.length / 2 && [...whole].some((row) => hasEmployer(row) || endsInTown(row));
+  const isPaired = (row: Row) => row.pieces.some(({ text }) => text.includes(", "));
+  // "1996 – 2001   Fitter, Okapi Steel" right above the next one has nothing below it to name.
+  const isAloneIn = (row: Row) => anchors.includes(rows.indexOf(row) + 1);
+  const areWhole =
+    whole.size > anchors.length / 2 &&
+    [...whole].some((row) => hasEmployer(row) || endsInTown(row) || (haveEmployers && isAloneIn(row)));
   const read = anchors.map((anchor, at) => {
     const from = starts[at] ?? anchor;
     const names = haveEmployers ? rows.slice(from, anchor + 1) : rows.slice(starts[0], first + 1);
-    const isComplete = names.some((row) => endsInTown(row) || (areWhole && whole.has(row)));
+    const isComplete = names.some((row) => endsInTown(row) || (areWhole && isPaired(row)));
     const areNamesBelow = namesIn(names) < 2 && !(haveEmployers && isComplete);
     const next = openings.find((opening) => opening > anchor) ?? starts[at + 1] ?? rows.length;
     const to = endOf(rows, { from, to: anchor }, next, areNamesBelow, haveEmployers);

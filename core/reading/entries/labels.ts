@@ -1,11 +1,23 @@
 // What a form or a table calls the dates and the points of its entries.
 import { anyOf } from "../../text/plain";
+import { type Line, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 
 export const DATES_LABELS = anyOf(wordsFor("datesLabels"));
 export const DATES_LABEL = new RegExp(`^(?:${DATES_LABELS})\\s?:?$`, "i");
 /** What announces the points of an entry and says nothing itself. */
 export const POINTS_LABEL = new RegExp(`^(?:${anyOf(wordsFor("pointsLabels"))})\\s?:?$`, "i");
+
+/** Short, and nothing behind its colon. */
+const OF_SOMEBODY = /^\p{Lu}[^:.,]{2,25}:$/u;
+
+/** The lines that announce a list. Below "Duties:" somebody's own "Special:" above more points is one too. */
+export function labelsOfLists(lines: readonly Line[]): Set<Line> {
+  const known = lines.findIndex(({ cells }) => POINTS_LABEL.test(cells[0]?.text ?? ""));
+  const isOwn = (line: Line, at: number) =>
+    known >= 0 && at > known && !line.mark && OF_SOMEBODY.test(wordsOf(line)) && Boolean(lines[at + 1]?.mark);
+  return new Set(lines.filter((line, at) => POINTS_LABEL.test(line.cells[0]?.text ?? "") || isOwn(line, at)));
+}
 
 /** "Dates", "Main duties": they head the columns of a table. */
 export const headsColumn = (text: string) => DATES_LABEL.test(text) || POINTS_LABEL.test(text);

@@ -1,6 +1,6 @@
 // People part title and employer in one way all through a section: "Buyer, Okapi Foods – Leeds". What most heads show
 // decides where the words of a single one mislead, and a head that has no such names stays as it was written.
-import { SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import { commonest, groupsOf } from "../lines/line";
 import { isPlace } from "../place";
 import { isEmployer } from "../words/organisations";
@@ -70,9 +70,25 @@ function namesBy({ between, isTitleFirst, beforePlace }: Way, text: string, lean
     .sort((one, other) => weightOf(other, leaning) - weightOf(one, leaning))[0];
 }
 
+const THAI_WORD_FIRST = /^([\u0e00-\u0e7f]+) (.+)$/;
+
+/** "พนักงานพาร์ทไทม์ เซเว่น สาขาหลังมอ": where a space parts title and employer of the others, it does so here. */
+function withThaiNamesApart(names: readonly Names[], texts: readonly string[]): Names[] {
+  const isParted = (one: Names, at: number) => {
+    const way = wayOf(texts[at] ?? "", one);
+    return way?.between === " " && way.isTitleFirst;
+  };
+  if (names.filter(isParted).length < Math.max(FEWEST_ALIKE, names.length / 2)) return [...names];
+  return names.map((one) => {
+    const [, title = "", employer = ""] = one.organisation ? [] : (THAI_WORD_FIRST.exec(one.title) ?? []);
+    return isJobTitle(title) ? { ...one, title, ...organisationIn(employer, one.place), areSure: true } : one;
+  });
+}
+
 /** The names of all heads, each read in the way of most of them where its own words do not say more. */
-export function inOneWay(heads: readonly Head[], names: readonly Names[], leaning: Leaning): Names[] {
+export function inOneWay(heads: readonly Head[], given: readonly Names[], leaning: Leaning): Names[] {
   const texts = heads.map(textOf);
+  const names = withThaiNamesApart(given, texts);
   const ways = names.map((one, at) => (one.areSure ? wayOf(texts[at] ?? "", one) : undefined));
   const nameOf = ({ between, isTitleFirst }: Way) => `${isTitleFirst} ${between}`;
   const known = ways.flatMap((way) => (way && parts(way) ? way : []));

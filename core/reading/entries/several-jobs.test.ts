@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { readResume } from "../read";
 import { printed } from "../testing/printed";
 import { readWhole } from "../testing/read-whole";
 
@@ -42,6 +43,38 @@ test.each([
     "Work⏎From 2003 to 2011 I was a baker at Okapi Bread in Leeds and looked after the ovens.⏎Since 2011 I am a cook at Heron School.",
     ["baker | Okapi Bread | From 2003 to 2011 | Looked after the ovens", "cook | Heron School | Since 2011"],
   ],
+  [
+    "several jobs in one line",
+    "Work⏎Car wash attendant, Okapi Cars, Leeds (2018); mushroom picker, Heron Farm (2016 – 2017); helper, Nightjar Ltd (2015)",
+    [
+      "Car wash attendant | Okapi Cars | 2018",
+      "mushroom picker | Heron Farm | 2016 – 2017",
+      "helper | Nightjar Ltd | 2015",
+    ],
+  ],
+  [
+    "an agency at the firm that it sent somebody to",
+    "Work⏎Packer, Okapi Staffing at Heron Foods (2019 – 2021)⏎- Labelled⏎Cook, Nightjar Inn, Leeds (2015 – 2019)⏎- Grill",
+    ["Packer | Okapi Staffing | 2019 – 2021 | Labelled", "Cook | Nightjar Inn | 2015 – 2019 | Grill"],
+  ],
+  [
+    "two lists below the labels of each job",
+    "Work⏎Position: Baker⏎Employer: Okapi Ltd⏎Period: 2016 – 2021⏎Duties:⏎- Dough⏎Proud of:⏎- A bronze loaf⏎⏎Position: Cook⏎Employer: Heron Ltd⏎Period: 2012 – 2016⏎Duties:⏎- Grill⏎Proud of:⏎- Never late",
+    ["Baker | Okapi Ltd | 2016 – 2021 | Dough | A bronze loaf", "Cook | Heron Ltd | 2012 – 2016 | Grill | Never late"],
+  ],
+  [
+    "labelled projects within a job",
+    "Work⏎Engineer, Okapi Ltd⏎2018 – present⏎Jan 2021 – present Client: Heron Trust Role: Migration lead⏎- Moved mailboxes⏎Apr 2018 – Dec 2020 Client: Nightjar Dairies Role: Planner⏎- New backups⏎Clerk, Ibis Ltd⏎2013 – 2018⏎- Tickets",
+    [
+      "Engineer | Okapi Ltd | 2018 – present | Jan 2021 – present Client: Heron Trust Role: Migration lead | Moved mailboxes | Apr 2018 – Dec 2020 Client: Nightjar Dairies Role: Planner | New backups",
+      "Clerk | Ibis Ltd | 2013 – 2018 | Tickets",
+    ],
+  ],
+  [
+    "labelled projects that are the whole career",
+    "Work⏎Client: Heron Trust Role: Planner Period: 2020 – 2022⏎- Moved mailboxes⏎Client: Nightjar Dairies Role: Tester Period: 2017 – 2019⏎- Tested",
+    ["Planner | Heron Trust | 2020 – 2022 | Moved mailboxes", "Tester | Nightjar Dairies | 2017 – 2019 | Tested"],
+  ],
 ])("%s", (_, text, jobs) => {
   expect(jobsOf(`Ann Lee⏎⏎${text}`)).toEqual(jobs);
 });
@@ -66,4 +99,23 @@ test("what has a time or a heading within a job is none of its own", () => {
     "Site Manager | Okapi Builders | 2012 – 2020 | Led eight people | Larger sites | 2013–2015: Heron School, extension | Parental leave March 2016 – May 2017",
     "Bricklayer | Nightjar Ltd | 2008 – 2012 | Built walls",
   ]);
+});
+
+test("a career told in paragraphs names its jobs, though names and dates stand in different sentences", () => {
+  const { roles } = readResume(
+    [
+      "Ann Lee",
+      "About my work",
+      "Since 2016 I have been a bus driver with Okapi Buses. I drive the night routes.",
+      "Before that I was a van driver for Heron Parcels (2011 – 2016), delivering 90 parcels a day.",
+      "I started out as a postman. Nightjar Mail took me on in 1999, and I stayed until 2011.",
+      "Since then I have kept bees.",
+    ].join("\n\n"),
+  );
+  expect(roles.map(({ title, organisation, period }) => [title, organisation, period?.written])).toEqual([
+    ["bus driver", "Okapi Buses", "Since 2016"],
+    ["van driver", "Heron Parcels", "2011 – 2016"],
+    ["postman", "Nightjar Mail", "1999 – 2011"],
+  ]);
+  expect(roles[1]?.lines.map(({ text }) => text)).toEqual(["Delivering 90 parcels a day"]);
 });

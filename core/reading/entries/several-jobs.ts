@@ -2,11 +2,14 @@
 import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
-import { type Line, withText } from "../lines/line";
+import { type Field, type Line, withText, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
+import { isPlace, splitPlace } from "../place";
 import type { Entry } from "../reading";
+import { isSchool } from "../words/organisations";
 
 const AND = `(?:,|;|/|&|\\+|(?:${anyOf(wordsFor("and"))}))`;
+const AND_WORD = `(?:${anyOf(wordsFor("and"))})`;
 const JOINS_TIMES = new RegExp(`\\s*${AND}\\s+(?=(?:\\p{L}+\\.? )?[\\d./]*\\d{4})`, "u");
 const BETWEEN_EMPLOYERS = new RegExp(`^\\s*${AND}(?:\\s+${AND})?\\s+`);
 const BEFORE_EMPLOYER = new RegExp(`^(.+?)(?:,| (?:${anyOf(wordsFor("worksFor"))})) (.+)$`, "u");
@@ -27,6 +30,16 @@ function eachTime(line: Line): Line[] {
   return dates.map((date) => ({ ...line, cells: [withText(cell, `${date?.period.written}${names}`), ...beside] }));
 }
 const LONGEST_TIMES = 200;
+
+/** "Shelf stacker, Okapi Foods (2012 – 2013 and 2015 – 2017)" */
+function eachTimeBehind(line: Line): Line[] {
+  const [cell, ...beside] = line.cells;
+  const [, names = "", behind = ""] = /^([^()]+) \(([^()]+)\)$/.exec(cell?.text.slice(0, LONGEST_TIMES) ?? "") ?? [];
+  const times = behind.split(JOINS_TIMES);
+  const areTimes = times.every((time) => datesIn(time).some(({ isRange, end }) => isRange && end === time.length));
+  if (!cell || beside.length || times.length < 2 || !areTimes) return [line];
+  return times.map((time) => ({ ...line, cells: [withText(cell, `${names} (${time})`)] }));
+}
 
 /** "Joiner at Okapi Doors (1990 – 1993), Nightjar Stairs (1993 – 1998) and Heron Ltd (1998 – 2004)" */
 function eachEmployer(line: Line): Line[] {
@@ -54,17 +67,97 @@ function eachEmployer(line: Line): Line[] {
   });
 }
 
-const SENT_TO = new RegExp(`,? ((?:${anyOf(wordsFor("sentTo"))}) [^,()|·]*[^,()|·\\s])(?=\\s*(?:[,|·]|$))`);
+const BETWEEN_JOBS = new RegExp(`^\\)?(?:\\s*[;,/]\\s*(?:${AND_WORD}\\s+)?|\\s+${AND_WORD}\\s+|\\.\\s+)`);
+const OPENS_NEXT = new RegExp(`^(?:${anyOf(wordsFor("opensNextTitle"))})(?:\\s*[:,]|\\s)\\s*`, "i");
+const LONGEST_LIST = 600;
+
+/** "Cleaner, Okapi School (2012 – 2014); barman, The Heron, 2011" */
+function eachJob(line: Line): Line[] {
+  const [cell, ...beside] = line.cells;
+  const text = cell?.text ?? "";
+  if (!cell || beside.length || text.length > LONGEST_LIST) return [line];
+  const jobs: { names: string; dates: string }[] = [];
+  let [from, isParted] = [0, true];
+  for (const { at, end, period } of datesIn(text)) {
+    const [link = ""] = BETWEEN_JOBS.exec(text.slice(end)) ?? [];
+    const names = text
+      .slice(from, at)
+      .replace(OPENS_NEXT, "")
+      .replace(/[\s,(]+$/, "");
+    jobs.push({ names, dates: period.written });
+    from = end + link.length;
+    isParted &&= link.includes(";") || /^\)?\.?$/.test(text.slice(end));
+    if (!link && !/^\)?\.?$/.test(text.slice(end))) return [line];
+  }
+  const known = jobs.filter(({ names }) => isJobTitle(partsOf(names).title));
+  const areJobs = jobs.every(({ names }) => partsOf(names).employer) && /^\)?\.?$/.test(text.slice(from));
+  const areKnown = isParted ? 2 * known.length >= jobs.length : known.length === jobs.length;
+  if (jobs.length < 2 || !areJobs || !areKnown) return [line];
+  return jobs.map(({ names, dates }) => {
+    const { title, employer } = partsOf(names);
+    const [organisation, place] = splitPlace(employer);
+    const fields: [Field, string][] = [
+      ["title", title],
+      ["organisation", organisation],
+      ["place", place],
+      ["dates", dates],
+    ];
+    const cells = fields.flatMap(([field, text]) => (text ? { ...withText(cell, text), field } : []));
+    return { ...line, cells, opensEntry: true };
+  });
+}
+
+function partsOf(names: string): { title: string; employer: string } {
+  const [, title = "", employer = ""] = BEFORE_EMPLOYER.exec(names) ?? [];
+  return { title, employer };
+}
+
+/** "…; mushroom picker, Okapi" above "Farm (2016 – 2017)": the list goes on, as its last job has no dates yet. */
+function withListsWhole(lines: readonly Line[]): Line[] {
+  const whole: Line[] = [];
+  for (const line of lines) {
+    const above = whole.at(-1);
+    const [cell, ...beside] = above?.cells ?? [];
+    const list = cell && cell.text.length < LONGEST_LIST ? cell.text : "";
+    const last = list.split(";").slice(1).at(-1) ?? "";
+    const isOpen = last && !datesIn(last).length && datesIn(list).length > 0;
+    if (above && cell && !beside.length && isOpen && !above.mark && !line.mark && datesIn(wordsOf(line)).length)
+      whole.splice(-1, 1, {
+        ...above,
+        cells: [withText(cell, `${cell.text} ${wordsOf(line)}`)],
+        from: [...above.from, ...line.from],
+      });
+    else whole.push(line);
+  }
+  return whole;
+}
+
+const SENT_TO = new RegExp(`,? ((?:${anyOf(wordsFor("sentTo"))}) [^,()|·]*[^,()|·\\s])(?=\\s*(?:[,|·(]|$))`);
+
+const AT = anyOf([...wordsFor("opensEmployer"), ...wordsFor("worksAt")]);
+const AT_CLIENT = new RegExp(`^([^,()|]+, \\p{Lu}[^,()|]*?) ((?:${AT}) (\\p{Lu}[^,()|]*[^,()|\\s]))`, "u");
+
+/** "Packer, Okapi Staffing at Heron Ltd": an employer that is at another one sends people there. */
+function withClientApart(text: string): string {
+  const [all = "", agency = "", client = "", name = ""] = AT_CLIENT.exec(text) ?? [];
+  const [title = "", employer = ""] = agency.split(", ");
+  // "University of Texas at Austin"
+  const isSent = !isPlace(name) && !isSchool(employer);
+  return all && isSent && isJobTitle(title) && !isJobTitle(employer)
+    ? `${agency} (${client})${text.slice(all.length)}`
+    : text;
+}
 
 /** "Okapi Staffing, assigned to Heron Ltd, Leeds": the agency is the employer. */
 const withAgency = (line: Line): Line => ({
   ...line,
-  cells: line.cells.map((cell) =>
-    SENT_TO.test(cell.text) ? withText(cell, cell.text.replace(SENT_TO, " ($1)")) : cell,
-  ),
+  cells: line.cells.map((cell) => {
+    const text = SENT_TO.test(cell.text) ? cell.text.replace(SENT_TO, " ($1)") : withClientApart(cell.text);
+    return text === cell.text ? cell : withText(cell, text);
+  }),
 });
 
-const IN_BRACKETS = new RegExp(`^(.+) \\(((?:${anyOf(wordsFor("sentTo"))}) [^()]+)\\)$`);
+const IN_BRACKETS = new RegExp(`^(.+) \\(((?:${anyOf(wordsFor("sentTo"))}|${AT}) [^()]+)\\)$`);
 
 export const withAgenciesNamed = (entries: readonly Entry[]): Entry[] =>
   entries.map((entry) => {
@@ -74,4 +167,8 @@ export const withAgenciesNamed = (entries: readonly Entry[]): Entry[] =>
 
 /** The lines, each with the names and the time of one job. */
 export const withJobsApart = (lines: readonly Line[]): Line[] =>
-  lines.flatMap((line) => (line.mark ? line : eachTime(withAgency(line)).flatMap(eachEmployer)));
+  withListsWhole(lines).flatMap((line) =>
+    line.mark
+      ? line
+      : eachJob(line).flatMap((one) => eachTime(withAgency(one)).flatMap(eachTimeBehind).flatMap(eachEmployer)),
+  );

@@ -1,7 +1,7 @@
 // Signs that what stands below a head is not parted as its writer meant it. Whoever wrote it is asked then.
 import { wordsOf } from "../lines/line";
 import { startsSmall } from "../lines/spacing";
-import { POINTS_LABEL } from "./labels";
+import { labelsOfLists } from "./labels";
 import { isUnlike } from "./recurring";
 import { hasEmployer, type Row } from "./rows";
 
@@ -11,6 +11,9 @@ const LONGEST_REST = 12;
 const SHORTEST_FULL = 55;
 /** No page's width ended it, so what follows is no rest of it. */
 const endsEarly = (row: Row | undefined) => row !== undefined && wordsOf(row.line).length < SHORTEST_FULL;
+
+/** "Till work", "Stock counts": whoever tells in such short lines has no names that a page's width would cut. */
+const areShort = (body: readonly Row[]) => body.length > 1 && body.every(endsEarly);
 
 /** What speaks against the rows below a head as its points. */
 const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
@@ -27,13 +30,15 @@ const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
     ),
   "a point is the rest of a name or a word": (body) =>
     body.some(
-      ({ line }, at) => !line.mark && wordsOf(line).length <= LONGEST_REST && !(at > 0 && endsEarly(body[at - 1])),
+      ({ line }, at) =>
+        !line.mark && wordsOf(line).length <= LONGEST_REST && !areShort(body) && !(at > 0 && endsEarly(body[at - 1])),
     ),
   "the first names something, and not as the others do": (body) =>
     body.slice(0, 1).some((row) => !row.line.mark && row.isNames && (isUnlike(row, body) || hasEmployer(row))),
 };
 
 export function areLinesUnsure(below: readonly Row[]): boolean {
-  const body = below.filter(({ line }) => !POINTS_LABEL.test(wordsOf(line)));
+  const labels = labelsOfLists(below.map(({ line }) => line));
+  const body = below.filter(({ line }) => !labels.has(line));
   return Object.values(SIGNS).some((holds) => holds(body));
 }

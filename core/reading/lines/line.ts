@@ -38,6 +38,8 @@ export interface Line {
   /** Counts up where another column begins. */
   column: number;
   from: number[];
+  /** The head of an entry, with dates or without, wherever those of the others stand. */
+  opensEntry?: boolean | undefined;
   /** Joined from lines that may be two points. */
   isUnsure?: boolean | undefined;
 }

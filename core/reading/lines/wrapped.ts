@@ -200,11 +200,12 @@ function breakAt(
   const isSameEdge = startsSmall(next.text) && Math.abs(next.x - cell.x) < SAME_EDGE;
   if (line.column !== above.column && !isSameEdge) return null;
   const isMarked = Boolean(point[0]?.mark);
+  // "Potting on" and "ส่งของ" end in small words too: only a sign shows that so short a line goes on, if it had room for more.
+  const isShort = next.size > 0 && cell.text.length < SHORTEST_OPEN && hasRoomOnPage(above, cell, next);
   const isOpen =
-    OPEN_END.test(cell.text) ||
+    (OPEN_END.test(cell.text) && !(isShort && /\p{L}{2}$/u.test(cell.text))) ||
     LABEL_AT_END.test(cell.text) ||
-    leadsOnInThai(cell.text) ||
-    lacksObject(cell.text) ||
+    (!isShort && (leadsOnInThai(cell.text) || lacksObject(cell.text))) ||
     isEndedByYears(cell, next);
   const isBelow = next.size
     ? next.x >= cell.x - next.size / 2
@@ -437,7 +438,8 @@ const IN_PRINT: Record<string, Rule> = {
   },
   // "Nurse, Interdisciplinary" and "Intensive Care Unit" in one bold type, above an employer in another
   "a cut heading": ({ line, below, cell, next, isCut, isMarked, isEnded }) => {
-    const [look, after] = [lookOf(next), below?.cells[0]];
+    // On top of the next column stands something else.
+    const [look, after] = [lookOf(next), below?.column === line.column ? below.cells[0] : undefined];
     const isAlone = line.gap < 1 && lookOf(cell) === look && after !== undefined && lookOf(after) !== look;
     return whether(isCut && isAlone && !isMarked && !isEnded, true);
   },

@@ -26,6 +26,10 @@ export interface Patterns {
   beforeDatesInSentence: readonly string[];
   /** What a form calls the title, the employer and the town of an entry. "…" stands for a few more words. */
   labels: Record<"title" | "organisation" | "place", readonly string[]>;
+  /** Who has a client works for somebody else, or for themselves. */
+  clientLabels: readonly string[];
+  /** What announces the projects of a job: "Selected projects". */
+  projectsLabels: readonly string[];
   /** What stands before a title and before an employer within a sentence: "als", "at". */
   opensTitle: readonly string[];
   /** Before a title that somebody had next, or before: "Trainee, then Buyer". */
@@ -40,10 +44,28 @@ export interface Patterns {
   /** What stands before them where a role is told: "worked as a cook in …". */
   worksAs: readonly string[];
   worksFor: readonly string[];
+  /** What stands before a title in the middle of a story: "took me on as a …", "als". */
+  tellsTitle: readonly string[];
+  /** Before the employer there, which needs no other word: "I joined". */
+  tellsEmployer: readonly string[];
+  /** Behind the employer, who did something for the one who tells: "took me on". */
+  employed: readonly string[];
+  /** "Since then", when the job told before it had ended. */
+  sinceThen: readonly string[];
+  /** Who says so has not left. */
+  stillThere: readonly string[];
+  /** What goes on telling of the same person there: "where I". */
+  goesOnAs: readonly string[];
+  /** What else may stand behind a title or an employer there: "when", "who". */
+  tellsMore: readonly string[];
+  /** Before the year in which somebody went: "left in". */
+  tellsEnd: readonly string[];
   /** "I was the cook": no title begins with one. */
   articles: readonly string[];
   /** "Before 98: Packer at …" */
   beforeYear: readonly string[];
+  /** The same, where only a client stands behind it: "via". */
+  worksAt: readonly string[];
   /** What stands between an agency that employs somebody and the firm that it sends them to. */
   sentTo: readonly string[];
   /** Terms of employment, which a head says beside its names. */

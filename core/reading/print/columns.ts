@@ -55,17 +55,26 @@ export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
   return order.flatMap(within);
 }
 
-/** Where cards stand side by side, "Education" on the left heads those on the right too: the next part begins there. */
+/**
+ * Where a page was drawn part by part, the next part begins with a heading: "Education" on the left heads the cards on the
+ * right too, unless they have one beside it.
+ */
 function headingAcross(rows: readonly Box[][], { from, to, left, right }: Band): number {
+  const onLeft = new Set(left);
+  const isOnLineOf = (one: Box) => (other: Box) => one.page === other.page && Math.abs(one.y - other.y) < one.size / 2;
+  /** "Skills" above a card whose neighbours have "Joiner's diploma" there is a title among others. */
+  const isTitleOfCard = (box: Box) => left.some((other) => isOnLineOf(box)(other) && !isHeading(other));
   return rows.findIndex((row, at) => {
     const [heading, ...beside] = row;
-    if (at <= from || at >= to || !heading || beside.length || !isHeading(heading) || !left.includes(heading))
-      return false;
-    const isAbove = ({ page, y }: Box) => page < heading.page || (page === heading.page && y > heading.y);
-    const isApart = right.every(({ page, y }) => page !== heading.page || Math.abs(y - heading.y) > heading.size);
+    if (at <= from || at >= to || !heading || !row.every(isHeading) || !onLeft.has(heading)) return false;
+    const isUpper = (box: Box) => isAbove(box, heading) && !row.includes(box);
+    const [above, below] = [right.filter(isUpper), right.filter((box) => !isUpper(box))];
+    const isApart = !right.some((box) => !row.includes(box) && isOnLineOf(heading)(box));
     // A heading of their own says what they are.
-    if (right.some((box) => !isAbove(box) && isHeading(box))) return false;
-    return isApart && right.every((box) => isAbove(box) === box.drawn < heading.drawn) && right.some(isAbove);
+    if (!beside.length && below.some((box) => isHeading(box) && !isTitleOfCard(box))) return false;
+    const areDrawnInTurn =
+      above.every(({ drawn }) => drawn < heading.drawn) && below.every(({ drawn }) => drawn > heading.drawn);
+    return isApart && above.length > 0 && areDrawnInTurn;
   });
 }
 
@@ -236,7 +245,7 @@ function areColumns({ left, right }: Band): boolean {
   const isContent = (box: Box) => !isHeading(box) && !areDatesOnly(box) && /\p{L}|(?:\d\D?){7}/u.test(box.text);
   const contents = [left, right].map((side) => side.filter(isContent));
   const isMargin = (side: readonly Box[], at: number) =>
-    (contents[at]?.length ?? 0) <= side.filter(({ text }) => text.length > 2).length / 2;
+    (contents[at]?.length ?? 0) <= side.filter((box) => box.text.length > 2 && !isHeading(box)).length / 2;
   const headings = [left, right].map((side) => side.filter(isHeading).length);
   const isHeaded = Math.min(...headings) > 0;
   if (isHeaded && [left, right].every((side) => side.slice(0, 1).every(isHeading))) return true;
@@ -255,7 +264,10 @@ function areColumns({ left, right }: Band): boolean {
   const narrow = widthOf(left) < widthOf(right) ? left : right;
   // "Volunteer since 2014" is no date beside a text.
   const isDated = narrow.some(({ text }) => datesIn(text).some(({ at, end }) => at < 2 || end - at > text.length / 2));
-  if (turns <= 2 * pages - 1 && (!isDated || !areOnLinesOf(narrow, narrow === left ? right : left))) return true;
+  // "2012" below one school and "2009" below the next: dates beside a text stand on one side of it.
+  const areBothDated = [left, right].every((side) => side.some(areDatesOnly));
+  const areDatesOfText = isDated && !areBothDated && areOnLinesOf(narrow, narrow === left ? right : left);
+  if (turns <= 2 * pages - 1 && !areDatesOfText) return true;
   const areInRows = rowsOf([...left, ...right]).filter(
     (row) => row.some((box) => onLeft.has(box)) && row.some((box) => !onLeft.has(box)),
   );

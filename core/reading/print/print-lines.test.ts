@@ -482,6 +482,34 @@ test("jobs that stand side by side are read one after the other, up to the next 
   expect(skills).toMatchObject([{ text: "Excel" }]);
 });
 
+test.each([
+  ["Education and Skills", "Skills"],
+  ["Education", "Languages"],
+])("columns of jobs end where the next part has columns too: %s", (heading, title) => {
+  const card = (x: number, y: number, title: string, ...texts: string[]) => [
+    { ...text(title, x, y), fontName: "b" },
+    ...texts.map((str, at) => text(str, x, y - 14 - at * 14)),
+  ];
+  const page = [
+    text("Ann Lee", 40, 780, 20),
+    text("Experience", 40, 740, 13),
+    ...card(40, 715, "Buyer", "Okapi Foods Ltd", "2020 – now", "• Rice", "• Tea"),
+    ...card(200, 715, "Porter", "Tapir Steel Ltd", "2016 – 2020", "• Vans"),
+    ...card(360, 715, "Cook", "Heron Hotel", "2012 – 2016", "• Soup"),
+    text(heading, 40, 620, 13),
+    ...card(40, 595, "BA History", "University of Hull", "2012"),
+    ...card(200, 595, "A levels", "Valley High School", "2009"),
+    ...card(360, 595, title, "• English", "• French"),
+  ];
+  const { roles, education } = readResume(printOf([page]) ?? []);
+  expect(roles.map(({ organisation, lines }) => [organisation, lines.length])).toEqual([
+    ["Okapi Foods Ltd", 2],
+    ["Tapir Steel Ltd", 1],
+    ["Heron Hotel", 1],
+  ]);
+  expect(education.map(({ organisation }) => organisation)).toEqual(["University of Hull", "Valley High School"]);
+});
+
 test("a word stays whole whatever its runs: small raised letters, Thai vowels that stand off", () => {
   const run = (str: string, x: number, width: number, h = 10, y = 700) => ({ ...text(str, x, y, h), width });
   const raised = [run("7", 40, 5), run("th", 45, 5, 6, 703), run("grade", 51.2, 30)];

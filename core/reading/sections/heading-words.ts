@@ -98,7 +98,12 @@ export const headsAim = (text: string): boolean =>
 export const headsExperience = (text: string): boolean => /experience|erfahrung|ประสบการณ์/i.test(text);
 
 /** "Praktika" below "Berufserfahrung": a recruiter looks for neither under the name of the other. */
-export const headsSideWork = (text: string): boolean => SIDE_WORK.test(text) && !AND.test(text);
+export const headsSideWork = (text: string): boolean =>
+  SIDE_WORK.test(text) && (!AND.test(text) || headsSomeWork(text));
+
+/** Whether a heading or a title tells that somebody was there to learn: "Internships", "Praktikantin". */
+export const tellsPlacement = (text: string): boolean =>
+  /(?<!\p{L})intern(?:ship)?s?(?!\p{L})|placement|praktik|ferialpraxis|ฝึกงาน|สหกิจศึกษา/iu.test(text);
 
 /** "Early career", "Summer jobs", "Weitere Stationen": how people tell some of their work from the rest. */
 const WHICH_WORK = anyOf(
@@ -113,15 +118,28 @@ const ANY_WORK = anyOf(
 );
 /** "Ferienjobs", "Aushilfstätigkeiten", "Festanstellung" */
 const WORK_IN_ONE_WORD =
-  "(?:ferien|studenten|schüler|mini|aushilfs|saison|gelegenheits|werkstudenten|teilzeit|zeit)-?(?:jobs?|tätigkeit(?:en)?|arbeit(?:en)?|stellen?)|festanstellung(?:en)?|selbstst?ändigkeit|freiberuflichkeit|berufsleben|erwerbsleben|freelancing|self-employment|งานอิสระ|งานฟรีแลนซ์|งานชั่วคราว|งานพาร์ทไทม์|งานก่อนหน้า(?:นี้)?";
+  "(?:ferien|studenten|schüler|mini|neben|aushilfs|saison|gelegenheits|werkstudenten|teilzeit|zeit)-?(?:jobs?|tätigkeit(?:en)?|arbeit(?:en)?|stellen?)|aushilfen|festanstellung(?:en)?|selbstst?ändigkeit|freiberuflichkeit|berufsleben|erwerbsleben|freelancing|self-employment|งานอิสระ|งานฟรีแลนซ์|งานชั่วคราว|งานพาร์ทไทม์|งานก่อนหน้า(?:นี้)?";
 const BESIDE_STUDIES = "(?:neben|während) (?:dem|der|des) \\p{L}+|while \\p{L}+(?: \\p{L}+)?|during (?:my )?studies";
+const SIDE_BY_SIDE = /, | (?:and|und|&|or|oder) |และ/;
+const SIDE_NAMES = new RegExp(
+  withoutThaiMarks(
+    "^(?:internships?|(?:work )?placements?|praktik(?:um|a)|ferialpraxis|ferialpraktika|งานเสริม|อาชีพเสริม|งานพิเศษ|ฝึกงาน)$",
+  ),
+);
 const SOME_WORK = new RegExp(
-  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|(?:${ANY_WORK}) (?:${BESIDE_STUDIES})|${withoutThaiMarks(WORK_IN_ONE_WORD)})$`,
+  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|(?:${ANY_WORK}) (?:${BESIDE_STUDIES})|(?:${withoutThaiMarks(WORK_IN_ONE_WORD)})(?: ?(?:${BESIDE_STUDIES}))?)$`,
   "u",
 );
 
+function namesSomeWork(name: string): boolean {
+  const parts = name.split(SIDE_BY_SIDE);
+  return (
+    SOME_WORK.test(name) || (parts.length > 1 && parts.every((part) => SOME_WORK.test(part) || SIDE_NAMES.test(part)))
+  );
+}
+
 /** "Summer jobs", and not "Employment": it leaves open what else there was. */
-export const headsSomeWork = (text: string): boolean => SOME_WORK.test(nameOf(text));
+export const headsSomeWork = (text: string): boolean => namesSomeWork(nameOf(text));
 
 const BESIDE = new Set(
   `top professional relevant selected key core technical additional other further personal work working career academic my me
@@ -205,7 +223,7 @@ export function isInOwnWords(heading: string): boolean {
 export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
   const name = nameOf(text);
-  if (TIMES.has(name) || SOME_WORK.test(name)) return "experience";
+  if (TIMES.has(name) || namesSomeWork(name)) return "experience";
   return WHOLE_NAMES.get(name) ?? partsOf(name).map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
 }
 
@@ -222,10 +240,7 @@ export const knownHeading = remembering((text): SectionKind | null => {
       ? kindOfHeading(text)
       : null;
   const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
-  return WHOLE_NAMES.has(name) ||
-    SOME_WORK.test(name) ||
-    kindOfOwnWords(name) ||
-    partsOf(name).flat().every(isOfHeading)
+  return WHOLE_NAMES.has(name) || namesSomeWork(name) || kindOfOwnWords(name) || partsOf(name).flat().every(isOfHeading)
     ? kindOfHeading(text)
     : null;
 });

@@ -311,9 +311,18 @@ const isOfForm = ({ line, cell }: Candidate) => line.cells.length > 1 && isLabel
 const isDatedDegree = ({ at, cell, known }: Candidate, lines: readonly Line[]) =>
   !known && isDegree(cell.text) && datesIn(wordsOf(lines[at + 1] ?? { cells: [] })).some((date) => date.at === 0);
 
-function isOfEntry({ at, cell }: Candidate, lines: readonly Line[]): boolean {
+/** "Okapi Foods" between "2019 – 2021" and "Buyer", as near to the one as to the other */
+function isBelowDates({ at, line }: Candidate, lines: readonly Line[]): boolean {
+  const [above, below] = [lines[at - 1], lines[at + 1]];
+  const isClose = above?.column === line.column && below !== undefined && line.gap < below.gap + SAME_SPACE;
+  return isClose && isDatesAlone(above, "");
+}
+
+function isOfEntry(candidate: Candidate, lines: readonly Line[]): boolean {
+  const { at, cell } = candidate;
   if (NAMED_DEGREE.test(cell.text)) return true;
   if (kindOfHeading(cell.text) && !isJobTitle(cell.text)) return !cell.size && hasDates(lines[at]);
+  if (cell.size && !candidate.known && isBelowDates(candidate, lines)) return true;
   return isJobTitle(cell.text) || isEmployer(cell.text) || (hasDates(lines[at]) && !cell.size);
 }
 

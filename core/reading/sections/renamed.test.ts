@@ -16,6 +16,7 @@ Education
 test.each([
   ...["Early career", "Other roles", "Summer jobs", "Part-time work", "Freelance work", "Jobs I have had"],
   ...["Frühere Tätigkeiten", "Festanstellung", "Ferienjobs", "Jobs neben dem Studium"],
+  ...["Side jobs", "Internships and part-time work", "Aushilfstätigkeiten und Ferienjobs", "Nebenjobs", "งานพิเศษ"],
 ])("a second heading for work: %s", (heading) => {
   const { roles } = withSection(heading, "2018 – 2020   Waiter, Okapi Inn\n2016 – 2018   Tutor, Nightjar School");
   expect(roles.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual([

@@ -4,11 +4,19 @@ import { isJobTitle, UNPAID } from "../../trades/titles";
 import { datesIn, lasts } from "../dates";
 import { entriesIn, type Habits } from "../entries/entries";
 import { OF_WORK } from "../entries/names";
+import { careerTold } from "../entries/told-careers";
 import { type Line, withText, wordsOf } from "../lines/line";
 import type { Entry, Heading, SectionKind } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { isSchool } from "../words/organisations";
-import { headsAim, headsExperience, headsSideWork, headsSomeWork, kindOfHeading } from "./heading-words";
+import {
+  headsAim,
+  headsExperience,
+  headsSideWork,
+  headsSomeWork,
+  kindOfHeading,
+  tellsPlacement,
+} from "./heading-words";
 import { LONGEST_DETAIL } from "./of-person";
 import type { Section } from "./sections";
 
@@ -23,6 +31,8 @@ interface Renaming {
 
 /** Each finds the sections as those before it have left them. */
 const RENAMINGS: readonly Renaming[] = [
+  { from: "summary", to: "experience", isMeant: tellsCareer, linesOf: (lines) => careerTold(lines) ?? [...lines] },
+  { from: "other", to: "experience", isMeant: tellsCareer, linesOf: (lines) => careerTold(lines) ?? [...lines] },
   { from: "other", to: "summary", isMeant: sumsUp },
   { from: "experience", to: "other", isMeant: isBesideCareer },
   { from: "education", to: "certificates", isMeant: listsPapers },
@@ -47,6 +57,12 @@ export const withKindsMeant = (sections: readonly Section[], habits: Habits): re
     sections,
   );
 
+/** "About my work" above a paragraph for each job */
+function tellsCareer({ lines }: Section, all: readonly Section[]): boolean {
+  const jobs = careerTold(lines)?.filter(({ mark }) => !mark) ?? [];
+  return jobs.length > 1 && !all.some(({ heading }) => heading?.kind === "experience");
+}
+
 /** "Who I am", "Kurz gesagt": sentences under the first heading below the name sum somebody up, whatever it says. */
 function sumsUp(section: Section, all: readonly Section[]): boolean {
   const isText = (line: Line) => !line.mark && line.cells.length === 1 && !datesIn(wordsOf(line)).length;
@@ -58,11 +74,20 @@ function sumsUp(section: Section, all: readonly Section[]): boolean {
   );
 }
 
-/** Internships and side jobs keep the heading that their owner gave them, unless there is no other work. */
-function isBesideCareer({ heading }: Section, all: readonly Section[]): boolean {
+/**
+ * Internships and side jobs keep the heading that their owner gave them, unless there is no other work, or each of them says
+ * like any job what it was, for whom and when.
+ */
+function isBesideCareer(section: Section, all: readonly Section[], habits: Habits): boolean {
+  const { heading } = section;
   const isCareer = (one: Heading | null) =>
     one?.kind === "experience" && !headsSideWork(one.text) && !headsSomeWork(one.text);
-  return heading !== null && headsSideWork(heading.text) && all.some((other) => isCareer(other.heading));
+  if (!heading || !headsSideWork(heading.text) || !all.some((other) => isCareer(other.heading))) return false;
+  const areToLearn = tellsPlacement(heading.text) && !headsSomeWork(heading.text);
+  const jobs = jobsIn(section, habits);
+  const isWhole = ({ title, organisation, period }: Entry) =>
+    period !== null && organisation !== "" && (areToLearn ? tellsPlacement(title) : isJobTitle(title));
+  return !jobs.length || !jobs.every(isWhole);
 }
 
 /** "Qualifications and Training" above a list of papers is not the "Education" that names the schools below a heading of its own. */

@@ -1,6 +1,6 @@
 // What people tell in sentences where others have lists.
 
-import { isThai } from "../../text/thai";
+import { isParagraph } from "../entries/told-careers";
 import { type Line, wordsOf } from "../lines/line";
 import { isDetails } from "../person/person";
 import { LONGEST_DETAIL } from "./of-person";
@@ -9,15 +9,9 @@ const IN_FIRST_PERSON = /(?<![\p{L}'’])(?:I|ich|Ich)(?!\p{L})|ผม|ดิฉ
 
 /** "From 2007 to 2014 I was a gardener at …": such a career has no heads, and reads best as it was written. */
 export function isToldInSentences(lines: readonly Line[]): boolean {
-  const isSentence = ({ mark, cells: [cell, ...beside] }: Line) =>
-    !mark &&
-    !beside.length &&
-    (/[.!?]$/.test(cell?.text ?? "") || isThai(cell?.text ?? "")) &&
-    (cell?.text.length ?? 0) > SHORTEST_PARAGRAPH;
   const told = lines.filter((line) => IN_FIRST_PERSON.test(wordsOf(line)));
-  return lines.length > 0 && lines.every(isSentence) && told.length > lines.length / 2;
+  return lines.length > 0 && lines.every(isParagraph) && told.length > lines.length / 2;
 }
-const SHORTEST_PARAGRAPH = 40;
 
 const FEWEST_PARAGRAPHS = 3;
 const LONGEST_CLOSING = 25;

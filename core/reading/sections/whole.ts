@@ -5,6 +5,7 @@ import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { OF_STUDY, OF_WORK } from "../entries/names";
 import { withColumnsNamed, withListsTold } from "../entries/table-columns";
+import { careerTold } from "../entries/told-careers";
 import { withRolesTold } from "../entries/told-roles";
 import { fullLinesIn, type IsFull, roomIn } from "../lines/full-lines";
 import { type Field, type Line, lookOf, wordsOf } from "../lines/line";
@@ -76,7 +77,7 @@ export function wholeSections({ lines }: Source): Section[] {
       }),
       leaning,
     );
-    const named = heading?.kind === "experience" ? withRolesTold(written) : written;
+    const named = heading?.kind === "experience" ? (careerTold(written) ?? withRolesTold(written)) : written;
     const kind =
       heading?.kind === "other" ? (kindOfTable(named) ?? (isReached ? undefined : kindOfDetails(named))) : undefined;
     const lines =

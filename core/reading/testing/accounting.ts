@@ -3,7 +3,7 @@ import type { Reading } from "../reading";
 /** Words that only label or join the things that were read, and are kept in none of them. */
 const LABELS = new Set(
   `known school highest passed first last full family given name surname vorname nachname position title role employer company degree abschluss
-  qualification institute main duties designation period presently previously working worked ebenda
+  qualification institute main duties designation period presently previously working worked ebenda client
   dates date datum when zeitraum beruf oder funktion adresse arbeitgebers location years year months month expected resume
   curriculum vitae other same examination university board result language languages sprachen mother tongue muttersprache certifications skills
   ตำแหน ระยะเวลา นามสก กษณะงาน`.split(/\s+/),

@@ -1,0 +1,243 @@
+// A career told in paragraphs: "I started out as a postman. Royal Mail took me on in 1999, and until 2011 I …"
+import { anyOf } from "../../text/plain";
+import { isThai } from "../../text/thai";
+import { SENTENCE_GAP } from "../../text/words";
+import { isJobTitle } from "../../trades/titles";
+import { datesIn, isSince, lasts } from "../dates";
+import { type Cell, type Field, type Line, withText, wordsOf } from "../lines/line";
+import { BULLET } from "../lines/marks";
+import { PATTERNS, wordsFor } from "../patterns/patterns";
+import { couldBeTown, isPlace } from "../place";
+import { isEmployer } from "../words/organisations";
+
+/** Words with a blank on each side; Thai has none. */
+const words = (some: readonly string[]) =>
+  `(?:(?<![\\p{L}'’])(?:${anyOf(some.filter((word) => !isThai(word)))}) |${anyOf(some.filter(isThai))})`;
+const ARTICLE = `(?:(?:${anyOf(wordsFor("articles"))}) )`;
+const IN = [...wordsFor("worksFor"), ...wordsFor("tellsEmployer")];
+
+const AS = `${words([...wordsFor("worksAs"), ...wordsFor("tellsTitle")])}(?:\\|+ )?${ARTICLE}?`;
+const OPENS_TITLE = new RegExp(`${AS}|(?<!\\p{L})${ARTICLE}`, "giu");
+/** "was" in "was employed as a cook" */
+const BEFORE_AS = new RegExp(`^.*${AS}`, "iu");
+const ENDS_TITLE = new RegExp(
+  `[,.;:()|]| (?:${anyOf([...IN, ...wordsFor("tellsMore"), ...wordsFor("goesOnAs")])})(?![\\p{L}-])|${anyOf(wordsFor("worksFor").filter(isThai))}`,
+  "iu",
+);
+const LONGEST_TITLE = 60;
+
+const CAPITALISED = "\\p{Lu}[^\\s,.;:()|]*";
+const LINKS = `(?:(?:${anyOf(wordsFor("endsNoName"))}) ){0,2}`;
+const THAI_FIRM = `(?:(?: [^\\s|]+){0,4}? (?:${anyOf(wordsFor("legalForms").filter(isThai))}))`;
+const NAME = `(?:${CAPITALISED}(?: ${LINKS}${CAPITALISED}){0,7}|[\\u0e00-\\u0e7f][^\\s|]*${THAI_FIRM}?)`;
+/** "in" stands before towns as often. */
+const EMPLOYERS = [
+  new RegExp(`${words([...wordsFor("opensEmployer"), ...wordsFor("tellsEmployer")])}${ARTICLE}?(?<name>${NAME})`, "gu"),
+  new RegExp(`(?<name>${NAME})(?: in ${CAPITALISED})? (?:${anyOf(wordsFor("employed"))})(?!\\p{L})`, "gu"),
+  new RegExp(`${words(wordsFor("worksFor"))}${ARTICLE}?(?<name>${NAME})`, "gu"),
+];
+const OPENS_WITH_ARTICLE = new RegExp(`^${ARTICLE}`, "i");
+
+interface Part {
+  text: string;
+  at: number;
+  end: number;
+}
+
+const partAt = (text: string, at: number): Part => ({ text, at, end: at + text.length });
+
+function titleIn(text: string): Part | undefined {
+  for (const { 0: opening, index } of text.matchAll(OPENS_TITLE)) {
+    const start = index + opening.length;
+    const given = text.slice(start, start + LONGEST_TITLE);
+    const [before = ""] = BEFORE_AS.exec(given.slice(0, ENDS_TITLE.exec(given)?.index)) ?? [];
+    const at = start + before.length;
+    const behind = given.slice(before.length);
+    const phrase = behind.slice(0, ENDS_TITLE.exec(behind)?.index).trimEnd();
+    // "a loom supervisor and looked after the ovens", "a carpenter and joiner"
+    const [first = "", ...more] = phrase.split(AND);
+    const title = more.length && isJobTitle(more.join(" ")) ? phrase : first;
+    if (isJobTitle(title)) return partAt(title, at);
+  }
+  return undefined;
+}
+const AND = new RegExp(` (?:${anyOf(wordsFor("and"))}) `);
+
+function employerIn(text: string, title: Part | undefined): Part | undefined {
+  const names = EMPLOYERS.flatMap((pattern) =>
+    [...text.matchAll(pattern)].map(({ 0: all, index, groups }) => {
+      const name = groups?.name?.replace(OPENS_WITH_ARTICLE, "") ?? "";
+      return partAt(name, index + all.indexOf(name));
+    }),
+  ).filter(({ text, at }) => !isPlace(text) && (text.includes(" ") || !isJobTitle(text)) && at !== title?.at);
+  const [first] = names;
+  const ofTitle = names.filter((name) => title && !SENTENCE_GAP.test(text.slice(...between(title, name))));
+  return ofTitle.find(({ text }) => isEmployer(text)) ?? ofTitle[0] ?? first;
+}
+const between = (one: Part, other: Part): [number, number] =>
+  one.at < other.at ? [one.end - 2, other.at + 1] : [Math.max(0, other.end - 2), one.at + 1];
+
+/** "Parcel Pony in Purley" */
+function placeBehind(text: string, employer: Part | undefined): Part | undefined {
+  const [all = "", town = ""] = (employer && IN_TOWN.exec(text.slice(employer.end))) ?? [];
+  return employer && couldBeTown(town) ? partAt(town, employer.end + all.length - town.length) : undefined;
+}
+const IN_TOWN = new RegExp(`^,? (?:${anyOf(wordsFor("worksFor"))}) (${CAPITALISED}(?: ${CAPITALISED})?)`, "u");
+
+const UNTIL = new RegExp(`(?:${anyOf([...wordsFor("until"), ...wordsFor("tellsEnd")])}) $`, "iu");
+
+/** "in 1999, and for twelve years, until 2011" */
+function timeIn(text: string): { written: string; isWhole: boolean; parts: Part[] } | undefined {
+  const dates = datesIn(text);
+  const whole = dates.find(({ isRange, period }) => isRange || lasts(period) || isSince(period.written));
+  const partOf = ({ at, end }: { at: number; end: number }) => ({ text: text.slice(at, end), at, end });
+  if (whole) return { written: whole.period.written, isWhole: true, parts: [partOf(whole)] };
+  const [start] = dates;
+  const language = languageOf("stillThere", text);
+  if (start && dates.length === 1 && language)
+    return { written: `${language.since[0]} ${start.period.written}`, isWhole: true, parts: [partOf(start)] };
+  const end = dates.find(({ at }) => UNTIL.test(text.slice(0, at)));
+  if (!start) return undefined;
+  return end && end !== start
+    ? { written: `${start.period.written} – ${end.period.written}`, isWhole: true, parts: [partOf(start), partOf(end)] }
+    : { written: start.period.written, isWhole: false, parts: [partOf(start)] };
+}
+
+interface Told {
+  title: string;
+  employer: string;
+  place: string;
+  written: string;
+  isWhole: boolean;
+  isSure: boolean;
+  points: string[];
+}
+
+const LONGEST_TOLD = 1500;
+const DOING = /, (?=\p{Ll}{3,}ing )/u;
+const LONG_WORD = /\p{L}{4,}/gu;
+const MOST_JOINING = 5;
+const SHORTEST_POINT = 12;
+/** "and I am still there" */
+const LONGEST_ASIDE = 30;
+
+/** Which language says one of these. */
+const languageOf = (which: "stillThere" | "sinceThen", text: string) =>
+  PATTERNS.find((patterns) => patterns[which].some((words) => text.toLowerCase().includes(` ${words}`)));
+
+const LINK = new RegExp(`^(?:${anyOf([...wordsFor("and"), ...wordsFor("goesOnAs")])}) `, "i");
+const IS_CLAUSE = new RegExp(`^(?:${anyOf(wordsFor("tellsMore"))}) `, "i");
+
+/** What a sentence says behind the names and the dates of a job; one that only adds when or why stays whole. */
+function pointsBehind(end: number, sentence: string): string[] {
+  const told = sentence.slice(end).replace(/^[\s,.;:)|–-]+/, "");
+  if (IS_CLAUSE.test(told.replace(LINK, ""))) return [sentence];
+  return told.split(DOING).flatMap((part) => {
+    const text = part.replace(LINK, "").replace(/\.$/, "");
+    return text.length < SHORTEST_POINT || (text.length < LONGEST_ASIDE && languageOf("stillThere", ` ${part}`))
+      ? []
+      : [`${text.slice(0, 1).toUpperCase()}${text.slice(1)}`];
+  });
+}
+
+function toldIn(text: string): Told {
+  const time = timeIn(text);
+  const bare = datesIn(text).reduce(
+    (rest, { at, end }) => `${rest.slice(0, at)}${"|".repeat(end - at)}${rest.slice(end)}`,
+    text,
+  );
+  const title = titleIn(bare);
+  const employer = employerIn(bare, title);
+  const town = placeBehind(text, employer);
+  const named = [title, employer, town, ...(time?.parts ?? [])].flatMap((part) => part ?? []);
+  const isWhole = Boolean(title && employer && time?.isWhole);
+  const isSure = isWhole && !(employer && IS_IN.test(text.slice(0, employer.at)) && !isEmployer(employer.text));
+  let at = 0;
+  const points = text.split(SENTENCE_GAP).flatMap((sentence) => {
+    const [from, to] = [at, at + sentence.length];
+    at = to + 1;
+    const end = Math.max(from, ...named.filter((part) => part.at >= from && part.at < to).map((part) => part.end));
+    // What more than joins the names is worth keeping.
+    const joining = named.reduce((rest, part) => rest.replace(part.text, ""), sentence.slice(0, end - from));
+    const isTelling = (joining.match(LONG_WORD)?.length ?? 0) > MOST_JOINING;
+    return isSure && end > from && !isTelling ? pointsBehind(end - from, sentence) : [sentence];
+  });
+  return {
+    title: title?.text ?? "",
+    employer: employer?.text ?? "",
+    place: town?.text ?? "",
+    written: time?.written ?? "",
+    isWhole,
+    isSure,
+    points,
+  };
+}
+
+const isNamed = ({ title, employer, written }: Told) => Boolean(title && employer && written);
+
+/** "a small hotel in Deal": it may be a town that no list has. */
+const IS_IN = / in $/i;
+
+/** One job a paragraph, or a sentence where each names one whole. */
+function jobsToldIn(paragraph: string): Told[] {
+  const jobs: string[] = [];
+  for (const sentence of paragraph.split(SENTENCE_GAP)) {
+    const above = jobs.at(-1);
+    if (above !== undefined && !(isNamed(toldIn(above)) && isNamed(toldIn(sentence))))
+      jobs.splice(-1, 1, `${above} ${sentence}`);
+    else jobs.push(sentence);
+  }
+  return jobs.map(toldIn);
+}
+
+const SHORTEST_PARAGRAPH = 40;
+const isSentence = ({ mark, cells: [cell, ...beside] }: Line) =>
+  !mark && !beside.length && (/[.!?]$/.test(cell?.text ?? "") || isThai(cell?.text ?? ""));
+
+/** One whole sentence or several. */
+export const isParagraph = (line: Line) => isSentence(line) && wordsOf(line).length > SHORTEST_PARAGRAPH;
+
+interface Paragraph {
+  line: Line;
+  jobs: Told[];
+}
+
+/** "Since then I have been a …" began when the job told before it ended. */
+function withEndsBefore(paragraphs: readonly Paragraph[]): Paragraph[] {
+  let above = "";
+  return paragraphs.map(({ line, jobs }) => ({
+    line,
+    jobs: jobs.map((job) => {
+      const language = languageOf("sinceThen", ` ${wordsOf(line).slice(0, LONGEST_ASIDE)}`);
+      const year = datesIn(above)[0]?.period.end.y;
+      const isNext = !job.written && job.title && job.employer && language && year;
+      above = job.written;
+      if (!isNext) return job;
+      const time = `${language.since[0]} ${year} `;
+      const whole = toldIn(`${time}${wordsOf(line)}`);
+      return { ...whole, points: whole.points.map((point) => point.replace(time, "")) };
+    }),
+  }));
+}
+
+/** The jobs with their names and dates in cells; nothing where the paragraphs tell of few jobs whole. */
+export function careerTold(lines: readonly Line[]): Line[] | undefined {
+  const isTold = (line: Line) => isSentence(line) && wordsOf(line).length < LONGEST_TOLD;
+  if (!lines.every(isTold) || 2 * lines.filter(isParagraph).length <= lines.length) return undefined;
+  const told = withEndsBefore(lines.map((line) => ({ line, jobs: jobsToldIn(wordsOf(line)) })));
+  const jobs = told.flatMap(({ jobs }) => jobs);
+  const named = jobs.filter(({ title, employer }) => title && employer);
+  if (2 * named.length <= jobs.filter((job) => job.written || named.includes(job)).length) return undefined;
+  return told.flatMap(({ line, jobs }) => jobs.flatMap((job) => linesOf(line, job)));
+}
+
+function linesOf(line: Line, { title, employer, place, written, isSure, points }: Told): Line[] {
+  const part = (field: Field, text: string): Cell[] =>
+    text ? line.cells.map((cell) => ({ ...withText(cell, text), field })) : [];
+  const names = [...part("title", title), ...part("organisation", employer), ...part("place", place)];
+  const head = [...names, ...part("dates", written)];
+  const below = points.map(
+    (text): Line => ({ ...line, mark: BULLET, gap: 0, cells: part("points", text), isUnsure: !isSure }),
+  );
+  return title || employer ? [{ ...line, mark: "", cells: head, opensEntry: true }, ...below] : below;
+}
