@@ -1,25 +1,40 @@
 // What a case study cannot do without, each told once: one sentence in four places is no case.
-import type { CardFields } from "../contract/workspace";
+import type { CardFields, CardSource } from "../contract/workspace";
 import { lettersOf } from "../text/words";
+import { isWholeSentence } from "../text/whole-sentence";
+import { saidIn } from "./same-work";
 
 export type CaseFact = "context" | "role" | "actions" | "result";
 
 /** Whoever types has said a word of it before they have said something else. */
 const SHORTEST_REPEATED_LETTERS = 12;
 
-/** Whether a text is only one of the others again, or a piece of it. */
+/** Whether a text is only one of the others again, or a piece of it, or says it in nearly the same words. */
 export function repeatsOneOf(text: string, others: readonly string[]): boolean {
   const letters = lettersOf(text);
-  return others
-    .map(lettersOf)
-    .some((other) => other === letters || (letters.length >= SHORTEST_REPEATED_LETTERS && other.includes(letters)));
+  return others.some(
+    (other) =>
+      lettersOf(other) === letters || (letters.length >= SHORTEST_REPEATED_LETTERS && saidIn(other)(text)),
+  );
 }
 
+const TELLS_OF_SELF = /(?<!\p{L})(?:I|[Ii]ch|ฉัน|ผม)(?!\p{L})/u;
+
+/**
+ * A note is jotted down for oneself: which of its words are the trouble and which the outcome only its owner knows. One in
+ * which they tell what they did is a statement like any other.
+ */
+export const isJotted = ({ source, claim }: { source: CardSource; claim: string }): boolean =>
+  source === "Notes" && !(isWholeSentence(claim) && TELLS_OF_SELF.test(claim));
+
 /** The texts of a card in those places. One that only repeats another is "", so that it is asked for. */
-export function caseFactsOf(card: Pick<CardFields, CaseFact | "metric">): Record<CaseFact, string> {
+export function caseFactsOf(
+  card: Pick<CardFields, CaseFact | "claim" | "metric"> & { source: CardSource },
+): Record<CaseFact, string> {
   const said: string[] = [];
+  const noted = isJotted(card) ? lettersOf(card.claim) : "";
   const once = (text: string) => {
-    if (!text.trim() || repeatsOneOf(text, said)) return "";
+    if (!text.trim() || noted.includes(lettersOf(text)) || repeatsOneOf(text, said)) return "";
     said.push(text);
     return text.trim();
   };

@@ -80,12 +80,19 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
     ...(own.length ? own : bareHeads(outline)),
     ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
     ...about.slice(0, MOST_CARDS).filter(isNews).map(loose("LinkedIn")),
-    ...sentencesIn(notes)
-      .slice(0, MOST_CARDS)
-      .filter((text) => isClaim(text) && !isPersonal(text) && !tellsOfOthers(text))
+    ...notes
+      .split("\n", MOST_CARDS)
+      .flatMap(jottedTogether)
+      .filter((text) => isClaim(text))
       .map(loose("Notes")),
   ];
   return all.slice(0, MOST_CARDS);
+}
+
+/** "Checklists used to take 3 days. Now overnight.": what somebody jots down in one line is one story, and torn it says nothing. */
+function jottedTogether(line: string): string[] {
+  const sentences = sentencesIn(line).filter((text) => !isPersonal(text) && !tellsOfOthers(text));
+  return line.length > LONGEST_POINT ? sentences : [sentences.join(" ")];
 }
 
 /** Heads are set right on a page of their own. Only who tells nothing else confirms them, to have a fact at all. */

@@ -42,6 +42,8 @@ function participleOf(infinitive: string): string | null {
   return participle ? prefix + participle : null;
 }
 
+export const isInfinitive = (word: string) => participleOf(word) !== null;
+
 const aloneAsDeed = (piece: string) => (/^\p{Lu}\p{Ll}+n$/u.test(piece) ? participleOf(uncapitalised(piece)) : null);
 
 /** "Kochen und Küche geputzt": half of it is still an infinitive. */

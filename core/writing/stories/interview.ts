@@ -133,7 +133,7 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
   ];
   const story: InterviewStory = {
     likelyQuestion: prompt.question,
-    situation: asParagraph([told.setting, told.context, told.scale, told.constraints]),
+    situation: asParagraph([told.setting, told.duty, told.context, told.scale, told.constraints]),
     task: underHeading(told.task),
     action: asParagraph([told.action, told.decisions]),
     result: underHeading(told.result),

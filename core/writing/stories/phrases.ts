@@ -22,7 +22,13 @@ const en = {
     ),
   /** `how` begins with its preposition. */
   means: (how: string) => `I did this ${how}`,
-  context: "The problem",
+  /** Before what is no sentence by itself. */
+  announce: {
+    deed: "This is what I did",
+    duty: (isOver: boolean): string => (isOver ? "This was part of my work" : "This is part of my work"),
+    success: "This is what came of it",
+  },
+  context: "The situation",
   task: "My part",
   decision: "My decision",
   difficulty: "The hard part",
@@ -42,7 +48,12 @@ export const TELLING: Record<LanguageCode, typeof en> = {
         employer,
       ),
     means: (how) => `Erreicht habe ich das${how.startsWith("indem") ? "," : ""} ${how}`,
-    context: "Das Problem",
+    announce: {
+      deed: "Das habe ich gemacht",
+      duty: (isOver) => (isOver ? "Das gehörte zu meiner Arbeit" : "Das gehört zu meiner Arbeit"),
+      success: "Das ist gelungen",
+    },
+    context: "Die Ausgangslage",
     task: "Mein Anteil",
     decision: "Meine Entscheidung",
     difficulty: "Die Schwierigkeit",
@@ -57,6 +68,11 @@ export const TELLING: Record<LanguageCode, typeof en> = {
         span(years, "ตั้งแต่ปี", "ในปี", (from, to) => `ระหว่างปี ${from} ถึง ${to}`),
       ),
     means: (how) => `ทำได้${how}`,
+    announce: {
+      deed: "สิ่งที่ทำคือ",
+      duty: () => "งานที่รับผิดชอบคือ",
+      success: "ผลที่ได้คือ",
+    },
     context: "ปัญหา",
     task: "ส่วนที่รับผิดชอบ",
     decision: "สิ่งที่ตัดสินใจ",
