@@ -7,6 +7,7 @@ import { lettersOf, likeness, openingStems } from "../text/words";
 import { claimsNothing } from "./claims-nothing";
 import { entryFinder, headOf, keyOf, outlineOf } from "./entries";
 import { textsOf } from "./further-sections";
+import { isJotted } from "./jotted";
 import { summedUpIn } from "./same-work";
 import { partsOf } from "./statement-parts";
 import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
@@ -115,7 +116,9 @@ const MATCHES: ((one: Traits, other: Traits) => boolean)[] = [
 ];
 
 function readAgain(card: KeptCard, statement: Found): KeptCard {
-  const { text, source, home, isTyped } = statement;
+  const { text, source, isTyped } = statement;
+  // Its owner may have named the job of a note.
+  const home = statement.home ?? card.home;
   if (isTyped && !(card.isTyped && lettersOf(text) === lettersOf(card.source_excerpt))) {
     const { id, isLeftOut, ...known } = card;
     return { ...known, ...reworded(known, text), ...OWN, id, home, source, source_excerpt: text };
@@ -173,7 +176,9 @@ export function reworded(card: CardFields, claim: string): CardFields {
 export function cardOf({ text, source, home, isHead, isTyped }: Found, id: string): KeptCard {
   return {
     id,
-    ...(isHead ? { ...NO_FIELDS, claim: text } : fieldsOf(text)),
+    ...(isHead || isJotted({ source, claim: text, source_excerpt: text })
+      ? { ...NO_FIELDS, claim: text }
+      : fieldsOf(text)),
     // "References on request" stays where it stands, and nobody has to say that it is true.
     confidence: claimsNothing(text) ? "confirmed" : "needs_confirmation",
     source,

@@ -1,7 +1,6 @@
 // What a case study cannot do without, each told once: one sentence in four places is no case.
-import type { CardFields, CardSource } from "../contract/workspace";
+import type { CardFields } from "../contract/workspace";
 import { lettersOf } from "../text/words";
-import { isWholeSentence } from "../text/whole-sentence";
 import { saidIn } from "./same-work";
 
 export type CaseFact = "context" | "role" | "actions" | "result";
@@ -13,28 +12,15 @@ const SHORTEST_REPEATED_LETTERS = 12;
 export function repeatsOneOf(text: string, others: readonly string[]): boolean {
   const letters = lettersOf(text);
   return others.some(
-    (other) =>
-      lettersOf(other) === letters || (letters.length >= SHORTEST_REPEATED_LETTERS && saidIn(other)(text)),
+    (other) => lettersOf(other) === letters || (letters.length >= SHORTEST_REPEATED_LETTERS && saidIn(other)(text)),
   );
 }
 
-const TELLS_OF_SELF = /(?<!\p{L})(?:I|[Ii]ch|ฉัน|ผม)(?!\p{L})/u;
-
-/**
- * A note is jotted down for oneself: which of its words are the trouble and which the outcome only its owner knows. One in
- * which they tell what they did is a statement like any other.
- */
-export const isJotted = ({ source, claim }: { source: CardSource; claim: string }): boolean =>
-  source === "Notes" && !(isWholeSentence(claim) && TELLS_OF_SELF.test(claim));
-
 /** The texts of a card in those places. One that only repeats another is "", so that it is asked for. */
-export function caseFactsOf(
-  card: Pick<CardFields, CaseFact | "claim" | "metric"> & { source: CardSource },
-): Record<CaseFact, string> {
+export function caseFactsOf(card: Pick<CardFields, CaseFact | "metric">): Record<CaseFact, string> {
   const said: string[] = [];
-  const noted = isJotted(card) ? lettersOf(card.claim) : "";
   const once = (text: string) => {
-    if (!text.trim() || noted.includes(lettersOf(text)) || repeatsOneOf(text, said)) return "";
+    if (!text.trim() || repeatsOneOf(text, said)) return "";
     said.push(text);
     return text.trim();
   };

@@ -22,6 +22,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
     null,
   ],
   [/(?:werke|betriebe|kliniken|dienste)$/i, null],
+  [/bahnen$/i, "bei den"],
   [/(?:universität|(?<!baum)schule|akademie)$/i, "an der"],
   [/(?:klinikum|institut|gymnasium)$/i, "am"],
   [
@@ -29,7 +30,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
     "im",
   ],
   [
-    /(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|stätte|baumschule|bibliothek|werkstatt|konditorei|(?<!reed)erei)$/i,
+    /(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|stätte|baumschule|bibliothek|werkstatt|handlung|pädie|radiologie|konditorei|(?<!reed)erei)$/i,
     "in der",
   ],
   [

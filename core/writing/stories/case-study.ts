@@ -1,6 +1,6 @@
 // A case study: the fields of one confirmed card in their places, and short versions of it for different readers.
 import type { CasePurpose, CaseStudy } from "../../contract/deliverable";
-import { type CaseFact, caseFactsOf, isJotted } from "../../evidence/case-facts";
+import { type CaseFact, caseFactsOf } from "../../evidence/case-facts";
 import type { Facts, Statement } from "../../evidence/facts";
 import { listed } from "../../evidence/quoting";
 import { saidIn } from "../../evidence/same-work";
@@ -14,6 +14,7 @@ import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
+import { withIch } from "./german";
 import { QUESTIONS, TELLING } from "./phrases";
 import { type Telling, tellingOf, underHeading, type Work } from "./telling";
 
@@ -136,16 +137,20 @@ export function writeCaseStudy(
   const pen = new Pen(facts, options);
   const told = tellingOf(work, pen, phrases.name);
   const said = toldOf(statement);
-  const tidy = (text: string) => tidyLine(text, facts.language).text;
-  const claim = isJotted(statement) ? "" : tidy(statement.claim);
-  const title = withoutStop(pen.sentence(titleOf(claim || tidy(said.result || said.role)), phrases.name));
+  const tidy = (text: string) => {
+    const line = tidyLine(text, facts.language).text;
+    return /^Habe? /.test(line) ? withIch(line) : line;
+  };
+  const claim = tidy(statement.claim);
+  const title = withoutStop(pen.sentence(titleOf(claim), phrases.name));
   const tools = statement.technology.length
     ? asSentence(`${phrases.tools}: ${listed(statement.technology, language)}`)
     : "";
   const deeds = [said.role, ...said.actions].map(tidy);
+  const line = saidIn(deeds.join("\n"))(claim) ? "" : claim;
+  const context = SPEAKS_OF_OTHER.test(said.result) ? said.context : "";
   const bullet = [
-    saidIn(deeds.join("\n"))(claim) ? "" : claim,
-    SPEAKS_OF_OTHER.test(said.result) ? said.context : "",
+    ...(told.duty ? [line, context] : [context, line]),
     ...deeds,
     ...(said.result || said.metric ? [said.result || said.metric] : []),
     ...said.answers,
@@ -178,7 +183,10 @@ export function writeCaseStudy(
     tradeoffsAndLessons: underHeading(told.decisions),
     evidenceNote: phrases.note,
     openQuestions: [...openQuestions, phrases[purpose]],
-    versions: { resumeBullet: pen.sentence(asParagraph(bullet), phrases.name), ...versionsOf(told, tools, statement.isPublic, language) },
+    versions: {
+      resumeBullet: pen.sentence(asParagraph(bullet), phrases.name),
+      ...versionsOf(told, tools, statement.isPublic, language),
+    },
   };
   const isForThePublic = purpose === "portfolio" || purpose === "linkedin";
   return {

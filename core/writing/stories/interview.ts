@@ -8,12 +8,14 @@ import { saidIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
+import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
 import { shortened } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
+import { leftNotes } from "../left-notes";
 import { covers, hasFigure, type Line, lineOf, standsAlone, weightOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph } from "../sentences";
@@ -89,7 +91,7 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
   return works
     .filter(({ statement }) => isWork(statement))
     .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
-    .filter(({ line }) => standsAlone(line) && (line.hasResult || isDeed(line)))
+    .filter(({ line }) => standsAlone(line) && (line.hasResult || line.hasFigure || isDeed(line)))
     .map(({ work, line }) => {
       const asked = askedFor(work);
       const held = demands.filter((demand) => isTask(demand) && holds(line.text, demand));
@@ -204,11 +206,12 @@ export function writeStories(
     .filter((demand) => isTask(demand) && demand.length <= LONGEST_OTHER_DEMAND)
     .filter((demand) => !stories.some(({ likelyQuestion }) => likelyQuestion === ask.demanded(demand)))
     .slice(0, MOST_OTHER_DEMANDS);
+  const besides = joined([others.length > 0 && ask.alsoAsked(others), leftNotes(given, language)], "\n\n");
   return {
     kind: "interview_stories",
     language,
     title: [facts.person.name, TITLE[language]].filter(Boolean).join(" – "),
-    content: { stories, ...(others.length && { alsoAsked: ask.alsoAsked(others) }) },
+    content: { stories, ...(besides && { alsoAsked: besides }) },
     evidence_ids: [...new Set(stories.map(({ cardId }) => cardId))].filter(Boolean),
     quality: {
       ...pen.quality(),

@@ -1,7 +1,6 @@
 // One piece of work as its owner would tell it: situation, task, action, result. What they have not said stays "".
 
 import { kindOfClaim } from "../../evidence/card-kind";
-import { isJotted } from "../../evidence/case-facts";
 import { claimsNothing } from "../../evidence/claims-nothing";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { yearIn } from "../../evidence/printed-dates";
@@ -56,7 +55,10 @@ const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉั
 
 /** Neither a list of terms nor a licence or a trait, nor why a job ended. */
 export const isWork = (statement: Statement) =>
-  !keywordsIn(statement).length && !kindOfClaim(statement.claim) && !claimsNothing(statement.claim);
+  !statement.isJotted &&
+  !keywordsIn(statement).length &&
+  !kindOfClaim(statement.claim) &&
+  !claimsNothing(statement.claim);
 
 /** Every confirmed piece of work that has a card. */
 export function worksOf({ roles, sections, further }: Facts): Work[] {
@@ -84,7 +86,9 @@ const inThePast = (line: string) =>
   asVerbPhrase(line, "past") ?? (UNLISTED_VERB.test(line) ? uncapitalised(withoutStop(line)) : null);
 
 function inEnglish(line: string, isOver: boolean): string {
-  const remit = /^(?:Was |Am |Been )?((?:responsible|accountable) for .+|in charge of .+|involved in .+)$/i.exec(line)?.[1];
+  const remit = /^(?:Was |Am |Been )?((?:responsible|accountable) for .+|in charge of .+|involved in .+)$/i.exec(
+    line,
+  )?.[1];
   if (remit) return `I ${isOver || line.startsWith("Was ") ? "was" : "am"} ${uncapitalised(remit)}`;
   // "Running a kitchen of 7" still goes on in a job that does.
   const isRunning = !isOver && openingForm(line) === "gerund";
@@ -105,7 +109,7 @@ const spoken = (text: string, language: LanguageCode, isOver = true): string =>
 
 /** What surely is no sentence is announced by one: "Das habe ich gemacht: Auslage gestaltet." */
 function announced(line: string, language: LanguageCode, isOver: boolean): string {
-  if (language === "th" || isWholeSentence(line)) return line;
+  if (language === "th" || /^This /.test(line) || isWholeSentence(line)) return line;
   const { deed, duty, success } = TELLING[language].announce;
   if (statesResult(line)) return `${success}: ${line}`;
   return `${language === "de" && endsWithDeed(line) ? deed : duty(isOver)}: ${line}`;
@@ -214,8 +218,7 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
   const told = toldOf(statement);
-  // What was jotted down is no sentence of a text: it stands for the work that its owner has told of since.
-  const claim = isJotted(statement) ? "" : withSubject(ownClaim(statement, own), entry);
+  const claim = withSubject(ownClaim(statement, own), entry);
   const isOver = !entry?.period?.end.present;
   const { deed, outcome } = deedAndOutcome(claim, own, isOver);
   const say = (text: string) => spoken(text, pen.languageOf(text));
@@ -246,7 +249,10 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
     constraints: write(answer(told.constraints, phrases.difficulty)),
     scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own)),
     result: write(outcome, ...results),
-    account: () => write(isRetold ? "" : spoken(claim, own, isOver), context, task, ...actions, ...results),
+    account: () => {
+      const line = isRetold ? "" : spoken(claim, own, isOver);
+      return write(...(isDuty ? [line, context, task] : [context, task, line]), ...actions, ...results);
+    },
   };
 }
 
