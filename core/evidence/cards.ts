@@ -3,7 +3,10 @@
 import type { CardFields, EvidenceCard } from "../contract/workspace";
 import { LANGUAGE_CODES } from "../text/language";
 import { atOnce } from "../text/steps";
-import { lettersOf, likeness, openingStems } from "../text/words";
+import { isWholeSentence } from "../text/whole-sentence";
+import { lettersOf, likeness, openingStems, sentencesIn } from "../text/words";
+import { endsWithDeed } from "../wording/additions";
+import { openingForm } from "../wording/english/verb-phrase";
 import { claimsNothing } from "./claims-nothing";
 import { entryFinder, headOf, keyOf, outlineOf } from "./entries";
 import { textsOf } from "./further-sections";
@@ -194,6 +197,13 @@ export function cardOf({ text, source, home, isHead, isTyped }: Found, id: strin
   };
 }
 
+const isNews = (line: string) =>
+  /(?<!\d)(?:19|20)\d\d(?!\d)/.test(line) ||
+  sentencesIn(line.replace(/(?<=\d)\. (?=\p{Lu})/gu, ".\n")).some(
+    (sentence) =>
+      openingForm(sentence) === "past" || endsWithDeed(sentence.replace(/\.$/, "")) || isWholeSentence(sentence),
+  );
+
 /** The same duty under two employers is two statements, and so is the same sentence with another figure. */
 function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
   const kept: (Found & Traits)[] = [];
@@ -202,7 +212,9 @@ function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
   const isRetold = ({ text, source, home, place }: Found & Traits) => {
     if (source !== "LinkedIn" || !isEntry(home)) return false;
     const lines = told.has(place) ? [] : kept.filter((one) => one.source === "Resume" && one.place === place);
-    const isTold = told.get(place) ?? summedUpIn(lines.length ? [headOf(home), ...lines.map((one) => one.text)] : []);
+    const sumsUp = summedUpIn(lines.length ? [headOf(home), ...lines.map((one) => one.text)] : []);
+    // "186 rooms, team of 13": beside the lines of a job only a deed or a year is news.
+    const isTold = told.get(place) ?? ((line: string) => sumsUp(line) || (lines.length > 1 && !isNews(line)));
     told.set(place, isTold);
     return isTold(text);
   };

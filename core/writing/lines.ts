@@ -9,6 +9,7 @@ import type { LanguageCode } from "../text/language";
 import { singleSpaced } from "../text/spacing";
 import { termFinder } from "../text/terms";
 import { isThai, thaiJoin } from "../text/thai";
+import { isWholeSentence } from "../text/whole-sentence";
 import { sentencesIn, sharedStems, stemsOf } from "../text/words";
 import { skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
@@ -133,6 +134,17 @@ const USED_BY: Record<LanguageCode, (users: string) => string> = {
 export const usedBy = (users: string, language: LanguageCode) =>
   users && !hasVerb(users) ? USED_BY[language](users) : users;
 
+/** "Last year it was 9%": what "it" is has been told as the trouble. */
+export const SPEAKS_OF_TROUBLE = /(?<!\p{L})(?:it|its|they|them|this|that|es|sie|das|davon|dadurch|damit)(?!\p{L})/iu;
+
+/** What came of a line, behind what its owner did for it: a daily round has halved no breakdowns. */
+function storyOf({ context, role, actions, result }: ReturnType<typeof toldOf>, line: string, language: LanguageCode) {
+  const deed = [...actions, role].find((text) => isWholeSentence(text) && !covers(line, text));
+  if (!deed || !result) return gistOf(result).join(" ");
+  const trouble = SPEAKS_OF_TROUBLE.test(result) ? context : "";
+  return asParagraph([trouble, tidyLine(deed, language).text, result]);
+}
+
 /** What is told of a statement, as lines of a résumé: the first is its own. */
 function textsOf(statement: Statement, own: LanguageCode, tense: Tense | undefined) {
   const language = languageOf(statement.claim, own);
@@ -142,8 +154,8 @@ function textsOf(statement: Statement, own: LanguageCode, tense: Tense | undefin
   const users = usedBy(told.usedBy, language);
   const isAside = hasFigure(users) && users !== told.usedBy && !covers(tidy, users);
   const sizes = [told.metric, told.scale, isAside ? "" : users].filter(hasFigure);
-  const texts = [told.result, ...told.answers, ...sizes]
-    .flatMap(gistOf)
+  const texts = [storyOf(told, tidy, language), ...[...told.answers, ...sizes].flatMap(gistOf)]
+    .filter(Boolean)
     .reduce((lines, addition) => withAddition(lines, addition, language), [isAside ? withAside(tidy, users) : tidy]);
   const changes: ChangeKind[] = tidy === tidied.text ? tidied.changes : [...tidied.changes, "digits"];
   return { tidy, changes, texts };

@@ -7,7 +7,7 @@ import { inOrder } from "../career";
 import { type Weighed, weighed, weightOf } from "../lines";
 import { writeResume } from "../resume/resume";
 import { textsOfSection } from "../resume/texts";
-import { withoutStop } from "../sentences";
+import { asParagraph, withoutStop } from "../sentences";
 import { publicPartOf } from "./publishable";
 
 export interface ShownLine extends Weighed {
@@ -35,6 +35,18 @@ export function shownOf(facts: Facts, today: Date): Shown {
     const line = weighed(withoutStop(text));
     return { ...line, strength: weightOf(line, cardOf.get(text), facts), isAnswer: answers.has(text) };
   };
+  /** What came of a line stands behind it in a résumé. Chosen alone it would say nothing. */
+  const together = (lines: readonly string[]) => {
+    const told: string[] = [];
+    for (const [at, line] of lines.entries()) {
+      const card = cardOf.get(line);
+      const isSame = card && card === cardOf.get(lines[at - 1] ?? "");
+      const text = isSame ? asParagraph([told.pop() ?? "", line]) : line;
+      cardOf.set(text, card);
+      told.push(text);
+    }
+    return told;
+  };
   const roles = inOrder(facts.roles);
   const experience = doc.sections.find(({ id }) => id === "experience");
   const printed = experience?.type === "entries" ? experience.items : [];
@@ -45,7 +57,7 @@ export function shownOf(facts: Facts, today: Date): Shown {
   );
   return {
     summary: listOf("summary").join(" "),
-    linesOf: (role) => (printed[roles.indexOf(role)]?.lines ?? []).map(shown),
+    linesOf: (role) => together(printed[roles.indexOf(role)]?.lines ?? []).map(shown),
     certificates: listOf("certifications"),
     languages: sections.flatMap(languagesIn),
   };

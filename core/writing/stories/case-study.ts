@@ -9,7 +9,7 @@ import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { sentencesIn, shortened } from "../../text/words";
 import { tidyLine } from "../../wording/tidy";
-import { covers, hasFigure } from "../lines";
+import { covers, hasFigure, SPEAKS_OF_TROUBLE } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
 import { toldOf } from "../told";
@@ -62,9 +62,6 @@ const PHRASES: Record<LanguageCode, typeof en> = {
 const LONGEST_TITLE = 100;
 const SHORTEST_TITLE = 20;
 const FEWEST_DETAILS = 2;
-
-/** "Last year it was 9%": what "it" is stands in the problem. */
-const SPEAKS_OF_OTHER = /(?<!\p{L})(?:it|its|they|them|this|that|es|sie|das|davon|dadurch|damit)(?!\p{L})/iu;
 
 const LABELS: Record<CaseFact, string> = {
   context: "Problem and context",
@@ -148,7 +145,7 @@ export function writeCaseStudy(
     : "";
   const deeds = [said.role, ...said.actions].map(tidy);
   const line = saidIn(deeds.join("\n"))(claim) ? "" : claim;
-  const context = SPEAKS_OF_OTHER.test(said.result) ? said.context : "";
+  const context = SPEAKS_OF_TROUBLE.test(said.result) ? said.context : "";
   const bullet = [
     ...(told.duty ? [line, context] : [context, line]),
     ...deeds,

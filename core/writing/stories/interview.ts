@@ -177,6 +177,8 @@ export function writeStories(
         ? [{ question: ask.example(job), followUp: ask.ownPart }]
         : []),
     ];
+    // Told of a note whose job nobody has named.
+    if (!job && detailsTold(work)) prompts.push({ question: ask.example("") }, { question: ask.proud });
     return prompts.find(({ question }) => isNew(question));
   }
 

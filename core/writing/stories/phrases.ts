@@ -93,6 +93,7 @@ const questions = {
   achieved: (job: string, isOver: boolean) => `What ${isOver ? "did you achieve" : "have you achieved"} ${job}?`,
   alsoAsked: (demands: readonly string[]) =>
     `The posting also asks for this: ${demands.map((one) => `“${one}”`).join(", ")}. Think about what you would say.`,
+  proud: "Which piece of your work are you proud of?",
   mostTime: "What took most of your time there?",
   ownPart: "Who else was involved, and what was your own part?",
   measured: "How did you measure that, and over what time?",
@@ -118,6 +119,7 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
     achieved: (job) => `Was ist Ihnen ${job} gelungen?`,
     alsoAsked: (demands) =>
       `In der Anzeige steht auch: ${demands.map((one) => `„${one}“`).join(", ")}. Überlegen Sie, was Sie dazu sagen würden.`,
+    proud: "Auf welche Arbeit sind Sie stolz?",
     mostTime: "Womit haben Sie dort die meiste Zeit verbracht?",
     ownPart: "Wer war noch beteiligt, und was war Ihr eigener Anteil?",
     measured: "Wie haben Sie das gemessen, und über welchen Zeitraum?",
@@ -138,6 +140,7 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
     example: (job) => `ช่วยยกตัวอย่างงานของคุณ${job}`,
     achieved: (job) => `คุณทำอะไรสำเร็จบ้าง${job}`,
     alsoAsked: (demands) => `ประกาศงานยังระบุถึง ${demands.map((one) => `“${one}”`).join(" ")} ลองคิดไว้ว่าคุณจะตอบอย่างไร`,
+    proud: "งานชิ้นใดที่คุณภูมิใจ",
     mostTime: "งานส่วนใดที่ใช้เวลามากที่สุด",
     ownPart: "มีใครร่วมทำด้วยบ้าง และส่วนใดเป็นงานของคุณเอง",
     measured: "คุณวัดผลนี้อย่างไร และในช่วงเวลาใด",

@@ -66,7 +66,10 @@ test("somebody who applies is asked what the posting is about, and a bare duty t
   const { stories } = writeStories(facts, ENGLISH, ["Mentor new drivers in their first weeks", CHILDREN]).content;
   expect(stories.map(({ likelyQuestion, action }) => [likelyQuestion, action])).toEqual([
     [expect.stringContaining(CHILDREN), "I drove the wheelchair bus every morning."],
-    [expect.stringContaining("Mentor new drivers"), "This is part of my work: Mentor for new drivers, mostly on school runs."],
+    [
+      expect.stringContaining("Mentor new drivers"),
+      "This is part of my work: Mentor for new drivers, mostly on school runs.",
+    ],
     [expect.stringContaining("School Bus Driver"), "I led the fire drills for 40 buses."],
     [expect.stringContaining("Route Driver"), "I delivered to 40 stores."],
   ]);

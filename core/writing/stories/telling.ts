@@ -85,7 +85,12 @@ const UNLISTED_VERB = /^\p{Lu}\p{Ll}{2,20}ed (?:\d|an? |the )/u;
 const inThePast = (line: string) =>
   asVerbPhrase(line, "past") ?? (UNLISTED_VERB.test(line) ? uncapitalised(withoutStop(line)) : null);
 
+/** "Take up was 81%", "Stock out of date is under 700": the verb comes later, so what stands first is a thing. */
+const NAMES_FIRST =
+  /^\p{Lu}\p{Ll}+(?: (?!that|which|who|when|where|what|and)[\p{Ll}\d-]+){0,5} (?:is|are|was|were|has|had|went|fell|rose|takes?|took|dropped|came|costs?)(?!\p{L})/u;
+
 function inEnglish(line: string, isOver: boolean): string {
+  if (NAMES_FIRST.test(line)) return "";
   const remit = /^(?:Was |Am |Been )?((?:responsible|accountable) for .+|in charge of .+|involved in .+)$/i.exec(
     line,
   )?.[1];
