@@ -91,7 +91,10 @@ function ofIntroduction(compared: Compared): Problem[] {
   const role = targetRole || jobs[0]?.title;
   const offered = skills.telling.filter((name) => headlineOptions.some((option) => says(option, name)));
   const withoutTitles = jobs.reduce((text, { title }) => text.replace(title, ""), headline);
+  // Whoever says more than their title has chosen what: "Lead HVAC Tech | NATE certified".
+  const known = stemsOf(jobs.map(nameOf).join(" "));
   const namesSkill =
+    [...stemsOf(withoutTitles)].some((stem) => !known.has(stem)) ||
     mentionsIn(withoutTitles).length > 0 ||
     skills.ranked.some((name) => lettersOf(name).length > 2 && says(withoutTitles, name));
   // What no option mends is no advice.

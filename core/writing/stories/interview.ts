@@ -2,7 +2,7 @@
 import type { InterviewStory } from "../../contract/deliverable";
 import { measuresIn } from "../../evidence/amounts";
 import { isJob, newestFirst } from "../../evidence/career";
-import { entriesOf, type Facts } from "../../evidence/facts";
+import { entriesOf, type Facts, type Statement } from "../../evidence/facts";
 import { rowsIn } from "../../evidence/own-line";
 import { saidIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
@@ -177,8 +177,9 @@ export function writeStories(
         ? [{ question: ask.example(job), followUp: ask.ownPart }]
         : []),
     ];
-    // Told of a note whose job nobody has named.
-    if (!job && detailsTold(work)) prompts.push({ question: ask.example("") }, { question: ask.proud });
+    // Nobody has named the job of this note.
+    if (!job && (work.statement.source === "Notes" || detailsTold(work)))
+      prompts.push({ question: ask.example("") }, { question: ask.proud });
     return prompts.find(({ question }) => isNew(question));
   }
 
@@ -208,7 +209,8 @@ export function writeStories(
     .filter((demand) => isTask(demand) && demand.length <= LONGEST_OTHER_DEMAND)
     .filter((demand) => !stories.some(({ likelyQuestion }) => likelyQuestion === ask.demanded(demand)))
     .slice(0, MOST_OTHER_DEMANDS);
-  const besides = joined([others.length > 0 && ask.alsoAsked(others), leftNotes(given, language)], "\n\n");
+  const isTold = ({ cardId }: Statement) => stories.some((story) => story.cardId === cardId);
+  const besides = joined([others.length > 0 && ask.alsoAsked(others), leftNotes(given, language, isTold)], "\n\n");
   return {
     kind: "interview_stories",
     language,

@@ -117,7 +117,8 @@ function announced(line: string, language: LanguageCode, isOver: boolean): strin
   if (language === "th" || /^This /.test(line) || isWholeSentence(line)) return line;
   const { deed, duty, success } = TELLING[language].announce;
   if (statesResult(line)) return `${success}: ${line}`;
-  return `${language === "de" && endsWithDeed(line) ? deed : duty(isOver)}: ${line}`;
+  const isDeed = language === "de" ? endsWithDeed(line) : /^\p{Lu}\p{Ll}{2,}ed /u.test(line);
+  return `${isDeed ? deed : duty(isOver)}: ${line}`;
 }
 
 /** "Wagons on time went up. Took a year": behind a subject of another kind nobody knows who or what it was. */
@@ -239,7 +240,8 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const [context, task] = [answer(told.context, phrases.context), answer(told.role, phrases.task)];
   /** Of two ways to say the same the person's own sentence stands. */
   const isRetold = saidIn([told.role, ...told.actions].join("\n"))(claim);
-  const isDuty = Boolean(claim && !outcome && !isRetold && (task || actions.length)) && !tellsWhatWasDone(claim, own);
+  const isDuty =
+    Boolean(claim && !outcome && !isRetold && (task || actions.length)) && !tellsWhatWasDone(statement.claim, own);
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
     return pen.passes(text, where) ? pen.sentence(text, where) : "";
