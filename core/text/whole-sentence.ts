@@ -17,7 +17,7 @@ const PRONOUN =
   /(?<!\p{L})(?<!(?:that|which|what|whom|the \p{Ll}+|dass|was|die|den|das|wo) )(?:I|we|he|she|they|it|you|We|He|She|They|It|You|[Ii]ch|[Ww]ir|[Ee]r|[Ee]s|[Mm]an) \p{Ll}/u;
 /** "Clinics got", "The calls dropped from 120": a word stands before the verb. */
 const TOLD_IN_PAST =
-  /^\p{Lu}[^,;:]{2,60} \p{Ll}{2,}ed (?:by|to|from|at|in|on|up|down|the|a|an|all|every|\p{Ll}+ly|\d)/u;
+  /^\p{Lu}[^,;:]{2,60} \p{Ll}{2,}ed (?:by|to|from|at|in|on|up|down|the|a|an|all|every|their|its|our|my|us|them|\p{Ll}+ly|\d)/u;
 /** Such an opening has lost its "I". */
 const LACKS_SUBJECT =
   /^(?:Was|Were|Am|Is|Has|Had|Have|Did|Does|War|Bin|Hab|Habe|Hatte|Ist|Wurde|Konnte|Musste|Wollte|Durfte|Sollte)\b(?!.*\?)/;

@@ -12,6 +12,7 @@ import { isThai, thaiJoin } from "../text/thai";
 import { isWholeSentence } from "../text/whole-sentence";
 import { sentencesIn, sharedStems, stemsOf } from "../text/words";
 import { skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
+import { endsWithDeed } from "../wording/additions";
 import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
 import { type ChangeKind, capitalised, type Tense, uncapitalised } from "../wording/rule";
 import { languageOf, tidyLine } from "../wording/tidy";
@@ -135,13 +136,21 @@ export const usedBy = (users: string, language: LanguageCode) =>
   users && !hasVerb(users) ? USED_BY[language](users) : users;
 
 /** "Last year it was 9%": what "it" is has been told as the trouble. */
-export const SPEAKS_OF_TROUBLE = /(?<!\p{L})(?:it|its|they|them|this|that|es|sie|das|davon|dadurch|damit)(?!\p{L})/iu;
+export const SPEAKS_OF_TROUBLE =
+  /(?<!\p{L})(?:it|its|they|them|this|that|him|her|es|sie|ihn|ihm|ihr|das|davon|dadurch|damit)(?!\p{L})/u;
 
-/** What came of a line, behind what its owner did for it: a daily round has halved no breakdowns. */
+/** "Wrote the tests", but not "Write tests" or "Planung der Touren": what is to be done every day is no story. */
+export const tellsWhatWasDone = (claim: string, language: LanguageCode): boolean =>
+  language === "th" ||
+  /^(?:I|We|Ich|Wir) /.test(claim) ||
+  (language === "de" ? isWholeSentence(claim) || endsWithDeed(withoutStop(claim)) : openingForm(claim) === "past");
+
+/** What came of a line. Behind a duty its owner's deed comes first: a daily round has halved no breakdowns. */
 function storyOf({ context, role, actions, result }: ReturnType<typeof toldOf>, line: string, language: LanguageCode) {
-  const deed = [...actions, role].find((text) => isWholeSentence(text) && !covers(line, text));
-  if (!deed || !result) return gistOf(result).join(" ");
-  const trouble = SPEAKS_OF_TROUBLE.test(result) ? context : "";
+  const told = tellsWhatWasDone(line, language) ? [] : [...actions, role];
+  const deed = told.find((text) => isWholeSentence(text) && !covers(line, text)) ?? "";
+  const trouble = SPEAKS_OF_TROUBLE.test(`${deed} ${result}`) ? context : "";
+  if (!result || !(deed || trouble)) return gistOf(result).join(" ");
   return asParagraph([trouble, tidyLine(deed, language).text, result]);
 }
 

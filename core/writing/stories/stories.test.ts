@@ -211,6 +211,22 @@ test("a case study says each thing once, and a fact that only repeats another is
   expect(missingForCase(repeated)).toEqual(["My actions", "Confirmed outcome"]);
 });
 
+// biome-ignore format: a table to read
+test.each([
+  ["de", "Kontrollgang an 3 Anlagen", "Alle 38 Personen waren in zwei Stunden unten."],
+  ["en", "Plan the menus", "Take up was 81% last summer."],
+  ["en", "Order the stock", "Stock out of date is under 700 now."],
+] as const)("a sentence that somebody typed stands in every version as they typed it (%s): %s, %s", (language, line, result) => {
+  const facts = confirmedFacts(`Noor Haddad\n${HEADING[language]}\nTrainer, Feldtakt, 2019 - 2024\n- ${line}`);
+  const [work] = worksOf(facts);
+  if (!work) throw new Error("The line is gone.");
+  const role = language === "de" ? "Ich habe die Übung geplant." : "I changed the list on my own.";
+  Object.assign(work.statement, { context: "Before, nobody had a plan for it.", role, result });
+  const { linkedinProject, portfolioCaseStudy, interviewAnswer, recruiterMessage } = writeCaseStudy(facts, work, "portfolio", { language, today: TODAY }).content.versions;
+  for (const version of [linkedinProject, portfolioCaseStudy, interviewAnswer, recruiterMessage])
+    for (const typed of [role, result]) expect(version.split(typed)).toHaveLength(2);
+});
+
 test("the work-model statement says what was entered and lists the rest", () => {
   const target = { residence: "Netherlands", sponsorship: "needs", workAuthorization: "student visa until 2027" };
   const { text, omitted } = writeWorkModel(confirmedFacts(MARA, { target }), ENGLISH).content;

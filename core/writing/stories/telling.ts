@@ -16,7 +16,7 @@ import { verbOf } from "../../wording/english/verbs";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { tidyLine } from "../../wording/tidy";
 import { atEmployer } from "../employers";
-import { covers, isToldInPresent, keywordsIn, statesResult, usedBy } from "../lines";
+import { covers, isToldInPresent, keywordsIn, statesResult, tellsWhatWasDone, usedBy } from "../lines";
 import type { Pen } from "../pen";
 import { asParagraph, asSentence, withoutStop, words } from "../sentences";
 import { spokenTitle, withArticle } from "../titles";
@@ -51,6 +51,7 @@ const TAIL = /^(?:[,;] (?:and )?| and |,? which | that )$/;
 /** In "…, supporting projects that cut cost" the outcome is that of the projects. */
 const ENDS_IN_ASIDE = /, \w+ing [^,]{1,80}$/;
 const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
+const SHORTEST_SENTENCE_WORDS = 5;
 const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉัน|เรา)/;
 
 /** Neither a list of terms nor a licence or a trait, nor why a job ended. */
@@ -214,12 +215,6 @@ function ownClaim({ claim }: Statement, language: LanguageCode): string {
   return changes.includes("first-person") ? claim : text;
 }
 
-/** "Wrote the tests", but not "Write tests" or "Planung der Touren": what is to be done every day is no story. */
-const tellsWhatWasDone = (claim: string, language: LanguageCode) =>
-  language === "th" ||
-  PERSONAL.test(claim) ||
-  (language === "de" ? isWholeSentence(claim) || endsWithDeed(withoutStop(claim)) : openingForm(claim) === "past");
-
 export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): Telling {
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
@@ -237,7 +232,10 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const proof = covers(`${claim} ${told.result}`, told.metric) ? "" : answer(told.metric, phrases.proof);
   const results = [...[told.result, ...told.answers].map((text) => answer(text, phrases.result)), proof];
   const actions = told.actions.map(say);
-  const [context, task] = [answer(told.context, phrases.context), answer(told.role, phrases.task)];
+  // What somebody types as the trouble in so many words is a sentence, whatever its verb.
+  const isTold = told.context.split(" ").length >= SHORTEST_SENTENCE_WORDS;
+  const context = isTold ? told.context : answer(told.context, phrases.context);
+  const task = answer(told.role, phrases.task);
   /** Of two ways to say the same the person's own sentence stands. */
   const isRetold = saidIn([told.role, ...told.actions].join("\n"))(claim);
   const isDuty =
