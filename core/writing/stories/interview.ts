@@ -38,6 +38,8 @@ const LONGEST_OTHER_DEMAND = 120;
 const WEIGHT_OF_ANSWER = 200;
 const WEIGHT_OF_DEMAND = 100;
 const WEIGHT_OF_SETTING = 4;
+/** What its owner has told the story of is what they want to tell. */
+const WEIGHT_OF_DETAIL = 3;
 const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดเตรียมสัมภาษณ์" };
 
 /** What an interviewer asks, and how they go on. */
@@ -91,13 +93,16 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
   return works
     .filter(({ statement }) => isWork(statement))
     .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
-    .filter(({ line }) => standsAlone(line) && (line.hasResult || line.hasFigure || isDeed(line)))
+    .filter(
+      ({ work, line }) =>
+        standsAlone(line) && (line.hasResult || line.hasFigure || isDeed(line) || detailsTold(work) > 0),
+    )
     .map(({ work, line }) => {
       const asked = askedFor(work);
       const held = demands.filter((demand) => isTask(demand) && holds(line.text, demand));
       const weight =
         weightOf(line, work.statement.cardId, facts) +
-        detailsTold(work) +
+        WEIGHT_OF_DETAIL * detailsTold(work) +
         (asked.length ? WEIGHT_OF_ANSWER : held.length ? WEIGHT_OF_DEMAND : 0) +
         (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);
       return {
@@ -173,7 +178,7 @@ export function writeStories(
       ...(job && latest.some((role) => role === work.entry)
         ? [{ question: ask.work(job), followUp: ask.mostTime }]
         : []),
-      ...(job && (line.hasResult || (!isOver && tellsOneDeed(line)))
+      ...(job && (line.hasResult || work.statement.source === "Notes" || (!isOver && tellsOneDeed(line)))
         ? [{ question: ask.example(job), followUp: ask.ownPart }]
         : []),
     ];

@@ -256,7 +256,7 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
     result: write(outcome, ...results),
     account: () => {
       const line = isRetold ? "" : spoken(claim, own, isOver);
-      return write(...(isDuty ? [line, context, task] : [context, task, line]), ...actions, ...results);
+      return write(...(isDuty ? [line, context] : [context, line]), task, ...actions, ...results);
     },
   };
 }
