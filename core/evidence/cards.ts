@@ -4,7 +4,7 @@ import type { CardFields, EvidenceCard } from "../contract/workspace";
 import { LANGUAGE_CODES } from "../text/language";
 import { atOnce } from "../text/steps";
 import { isWholeSentence } from "../text/whole-sentence";
-import { lettersOf, likeness, openingStems, sentencesIn } from "../text/words";
+import { lettersOf, likeness, openingStems } from "../text/words";
 import { endsWithDeed } from "../wording/additions";
 import { openingForm } from "../wording/english/verb-phrase";
 import { claimsNothing } from "./claims-nothing";
@@ -199,10 +199,9 @@ export function cardOf({ text, source, home, isHead, isTyped }: Found, id: strin
 
 const isNews = (line: string) =>
   /(?<!\d)(?:19|20)\d\d(?!\d)/.test(line) ||
-  sentencesIn(line.replace(/(?<=\d)\. (?=\p{Lu})/gu, ".\n")).some(
-    (sentence) =>
-      openingForm(sentence) === "past" || endsWithDeed(sentence.replace(/\.$/, "")) || isWholeSentence(sentence),
-  );
+  openingForm(line) === "past" ||
+  endsWithDeed(line.replace(/\.$/, "")) ||
+  isWholeSentence(line);
 
 /** The same duty under two employers is two statements, and so is the same sentence with another figure. */
 function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {

@@ -54,7 +54,12 @@ function isAlike(one: string, other: string): boolean {
 /** Whoever searches for a role finds it however its words stand; only what stands there as it is can be quoted. */
 function isAbout(text: string, role: string): boolean {
   const stems = [...stemsOf(text)];
-  return says(text, role) || [...stemsOf(role)].every((stem) => stems.some((other) => isAlike(stem, other)));
+  return (
+    says(text, role) ||
+    [...stemsOf(role)]
+      .filter(({ length }) => length >= FEWEST_ALIKE)
+      .every((stem) => stems.some((other) => isAlike(stem, other)))
+  );
 }
 
 export function strengthsOf(compared: Compared): string[] {

@@ -3,6 +3,7 @@
 import type { ResumeSection } from "../../contract/resume";
 import type { FactEntry, Facts } from "../../evidence/facts";
 import { kindOfHeading } from "../../reading/sections/heading-words";
+import { capitalised } from "../../wording/rule";
 import { inOrder } from "../career";
 import { type Weighed, weighed, weightOf } from "../lines";
 import { writeResume } from "../resume/resume";
@@ -32,7 +33,8 @@ export function shownOf(facts: Facts, today: Date): Shown {
   const answers = new Set(claims.filter(({ source }) => source === "User answer").map(({ text }) => text));
   const cardOf = new Map(claims.map(({ text, cardId }) => [text, cardId]));
   const shown = (text: string): ShownLine => {
-    const line = weighed(withoutStop(text));
+    // "War zuständig" reads as if the job were over.
+    const line = weighed(capitalised(withoutStop(text).replace(/^War (?=zuständig|verantwortlich)/, "")));
     return { ...line, strength: weightOf(line, cardOf.get(text), facts), isAnswer: answers.has(text) };
   };
   /** What came of a line stands behind it in a résumé. Chosen alone it would say nothing. */

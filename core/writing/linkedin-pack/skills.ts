@@ -121,10 +121,8 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
   const words = [...stemsOf(allTrue)];
   const isNamed = (stem: string) => words.some((word) => word.startsWith(stem.slice(0, ALIKE_LETTERS)));
   const ofTrade = SKILLS.filter(
-    ({ name, names }) =>
-      !isListed &&
-      shownByTrade.has(name) &&
-      names[facts.language].some((own) => [...stemsOf(own)].every((stem) => isNamed(stem))),
+    (skill) =>
+      !isListed && shownByTrade.has(skill.name) && [...stemsOf(skillName(skill, facts.language))].every(isNamed),
   );
   const inOrder = byIdentity([
     ...own,
