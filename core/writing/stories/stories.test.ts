@@ -194,6 +194,16 @@ test("a case study puts the card's fields in their places, and keeps private wor
   expect(quality.legal?.status).toBe("warn");
 });
 
+test("a thing that is called like a verb gets no I", () => {
+  const facts = confirmedFacts(`Noor Haddad
+Experience
+Head Nurse, Feldtakt Vets, 2019 - Present
+- Run the nursing team of 6
+- Stock take was a mess. I put 900 boxes in date order.`);
+  const told = writeStories(facts, ENGLISH).content.stories.map(({ action }) => action);
+  expect(told).toContain("Stock take was a mess. I put 900 boxes in date order.");
+});
+
 test("a case study says each thing once, and a fact that only repeats another is missing", () => {
   const claim = "I started a falls diary in 2023, falls on our unit went down from 14 to 6 in six months.";
   const facts = confirmedFacts(`Noor Haddad\nExperience\nSenior Carer, Elm House, 2019 - Present\n- ${claim}`);

@@ -105,7 +105,8 @@ function inEnglish(line: string, isOver: boolean): string {
 /** "Plan rotas" could be a thing. Among lines in the present tense it is something that the person does. */
 function withSubject(claim: string, entry: FactEntry | undefined): string {
   const [, first = ""] = /^(\w+) (?!of |and )\p{Ll}/u.exec(claim) ?? [];
-  const isDone = entry && isToldInPresent(entry) && verbOf(first, "base") && !openingForm(claim);
+  const isDone =
+    !NAMES_FIRST.test(claim) && entry && isToldInPresent(entry) && verbOf(first, "base") && !openingForm(claim);
   return isDone ? `I ${uncapitalised(claim)}` : claim;
 }
 
