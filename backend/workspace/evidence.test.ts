@@ -101,6 +101,22 @@ test("a second diagnosis keeps what was confirmed, edited, answered, added or re
   expect((await cards())[3]).toMatchObject({ id: four, scale: "14 suppliers" });
 });
 
+test("a note is given to a job by its owner and stays there, and an unfilled frame is no answer", async () => {
+  const { ask, cards } = client();
+  const sent = { cvText: BUYER, notes: "less leather wasted: 4 hides a week, now one" };
+  await ask("ce_diagnose", sent);
+  const note = async () => (await cards()).find(({ source }) => source === "Notes");
+  const { places } = await ask("ce_line_places");
+  const id = (await note())?.id;
+  expect((await ask("ce_save_card", { card: { id, place: "Baker, Nowhere" } })).status).toBe(409);
+  expect((await ask("ce_save_card", { card: { id, result: "[What] went from [before] to [after]." } })).status).toBe(
+    400,
+  );
+  await ask("ce_save_card", { card: { id, place: places[1].name } });
+  await ask("ce_diagnose", { ...sent, force: true });
+  expect(await note()).toMatchObject({ entry: places[1].name, result: "" });
+});
+
 test("cards are their owner's, and another résumé starts with none of them", async () => {
   const [ada, eve] = [client(), client()];
   await ada.ask("ce_diagnose", { cvText: BUYER });

@@ -3,7 +3,7 @@ import type { EvidenceCardPatch } from "../contract/actions/workspace";
 import type { EvidenceCard } from "../contract/workspace";
 import { kindOf } from "./card-kind";
 import { cardOf, fieldsOf, type KeptCard, NO_FIELDS, reworded } from "./cards";
-import { nameOf } from "./entries";
+import { type EntryMark, nameOf } from "./entries";
 import { isEntry } from "./statements";
 
 /** What the person adds by hand is their word from the start. */
@@ -14,8 +14,12 @@ export const ownCard = (id: string): KeptCard => ({
 });
 
 /** A claim that is corrected takes along what was read from it: an old figure must not live on in `result`. */
-export function patched(card: KeptCard, { claim: sentClaim = card.claim, ...patch }: EvidenceCardPatch): KeptCard {
-  const changed: KeptCard = { ...card, ...patch, isTouched: true };
+export function patched(
+  card: KeptCard,
+  { claim: sentClaim = card.claim, place: _, ...patch }: EvidenceCardPatch,
+  job?: EntryMark,
+): KeptCard {
+  const changed: KeptCard = { ...card, ...patch, isTouched: true, home: card.home ?? job ?? null };
   const claim = sentClaim.trim();
   if (claim === card.claim) return changed;
   if (card.claim) return { ...changed, ...reworded(changed, claim) };

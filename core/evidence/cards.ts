@@ -3,10 +3,14 @@
 import type { CardFields, EvidenceCard } from "../contract/workspace";
 import { LANGUAGE_CODES } from "../text/language";
 import { atOnce } from "../text/steps";
+import { isWholeSentence } from "../text/whole-sentence";
 import { lettersOf, likeness, openingStems } from "../text/words";
+import { endsWithDeed } from "../wording/additions";
+import { openingForm } from "../wording/english/verb-phrase";
 import { claimsNothing } from "./claims-nothing";
 import { entryFinder, headOf, keyOf, outlineOf } from "./entries";
 import { textsOf } from "./further-sections";
+import { isJotted } from "./jotted";
 import { summedUpIn } from "./same-work";
 import { partsOf } from "./statement-parts";
 import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
@@ -115,7 +119,9 @@ const MATCHES: ((one: Traits, other: Traits) => boolean)[] = [
 ];
 
 function readAgain(card: KeptCard, statement: Found): KeptCard {
-  const { text, source, home, isTyped } = statement;
+  const { text, source, isTyped } = statement;
+  // Its owner may have named the job of a note.
+  const home = statement.home ?? card.home;
   if (isTyped && !(card.isTyped && lettersOf(text) === lettersOf(card.source_excerpt))) {
     const { id, isLeftOut, ...known } = card;
     return { ...known, ...reworded(known, text), ...OWN, id, home, source, source_excerpt: text };
@@ -173,7 +179,9 @@ export function reworded(card: CardFields, claim: string): CardFields {
 export function cardOf({ text, source, home, isHead, isTyped }: Found, id: string): KeptCard {
   return {
     id,
-    ...(isHead ? { ...NO_FIELDS, claim: text } : fieldsOf(text)),
+    ...(isHead || isJotted({ source, claim: text, source_excerpt: text })
+      ? { ...NO_FIELDS, claim: text }
+      : fieldsOf(text)),
     // "References on request" stays where it stands, and nobody has to say that it is true.
     confidence: claimsNothing(text) ? "confirmed" : "needs_confirmation",
     source,
@@ -189,6 +197,12 @@ export function cardOf({ text, source, home, isHead, isTyped }: Found, id: strin
   };
 }
 
+const isNews = (line: string) =>
+  /(?<!\d)(?:19|20)\d\d(?!\d)/.test(line) ||
+  openingForm(line) === "past" ||
+  endsWithDeed(line.replace(/\.$/, "")) ||
+  isWholeSentence(line);
+
 /** The same duty under two employers is two statements, and so is the same sentence with another figure. */
 function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
   const kept: (Found & Traits)[] = [];
@@ -197,7 +211,9 @@ function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
   const isRetold = ({ text, source, home, place }: Found & Traits) => {
     if (source !== "LinkedIn" || !isEntry(home)) return false;
     const lines = told.has(place) ? [] : kept.filter((one) => one.source === "Resume" && one.place === place);
-    const isTold = told.get(place) ?? summedUpIn(lines.length ? [headOf(home), ...lines.map((one) => one.text)] : []);
+    const sumsUp = summedUpIn(lines.length ? [headOf(home), ...lines.map((one) => one.text)] : []);
+    // "186 rooms, team of 13": beside the lines of a job only a deed or a year is news.
+    const isTold = told.get(place) ?? ((line: string) => sumsUp(line) || (lines.length > 1 && !isNews(line)));
     told.set(place, isTold);
     return isTold(text);
   };

@@ -1,18 +1,19 @@
 // What a case study cannot do without, each told once: one sentence in four places is no case.
 import type { CardFields } from "../contract/workspace";
 import { lettersOf } from "../text/words";
+import { saidIn } from "./same-work";
 
 export type CaseFact = "context" | "role" | "actions" | "result";
 
 /** Whoever types has said a word of it before they have said something else. */
 const SHORTEST_REPEATED_LETTERS = 12;
 
-/** Whether a text is only one of the others again, or a piece of it. */
+/** Whether a text is only one of the others again, or a piece of it, or says it in nearly the same words. */
 export function repeatsOneOf(text: string, others: readonly string[]): boolean {
   const letters = lettersOf(text);
-  return others
-    .map(lettersOf)
-    .some((other) => other === letters || (letters.length >= SHORTEST_REPEATED_LETTERS && other.includes(letters)));
+  return others.some(
+    (other) => lettersOf(other) === letters || (letters.length >= SHORTEST_REPEATED_LETTERS && saidIn(other)(text)),
+  );
 }
 
 /** The texts of a card in those places. One that only repeats another is "", so that it is asked for. */

@@ -5,11 +5,19 @@ import type { Entry, Period } from "../reading/reading";
 import type { DateValue } from "../text/dates";
 import type { LanguageCode } from "../text/language";
 import { lettersOf, likeness, shortened, stemsOf } from "../text/words";
+import { occupationOf } from "../trades/occupations";
 import { isSameOrganisation, MOST_COMPARED, nameOf } from "./entries";
 import type { HeadField } from "./topics";
 
+/** "MFA" is short for "Medizinische Fachangestellte"; any other word may name a higher post. */
+const IS_SHORT = /^\p{Lu}{2,5}$/u;
+
 const isSameTitle = (one: string, other: string) =>
-  lettersOf(one) === lettersOf(other) || likeness(stemsOf(one), stemsOf(other)) === 1;
+  lettersOf(one) === lettersOf(other) ||
+  likeness(stemsOf(one), stemsOf(other)) === 1 ||
+  ([one, other].some((title) => IS_SHORT.test(title)) &&
+    occupationOf(one) !== undefined &&
+    occupationOf(one) === occupationOf(other));
 
 /** "Staff Nurse, Coronary Care" only says more than "Staff Nurse"; "Head Buyer" is no "Buyer". */
 const withoutRemit = (title: string) => title.split(/ ?[,(|]| [-–—] /)[0] ?? title;

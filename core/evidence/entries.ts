@@ -2,6 +2,7 @@
 import type { Entry, FurtherSection, Passage, Period, Reading, SectionKind } from "../reading/reading";
 import { headsAim } from "../reading/sections/heading-words";
 import { lettersOf, likeness, sharedStems, stemsOf, wordsIn } from "../text/words";
+import { SELF_EMPLOYED } from "../trades/titles";
 
 export interface EntryMark {
   section: SectionKind;
@@ -92,7 +93,7 @@ const holds = (stems: ReadonlySet<string>, part: ReadonlySet<string>) =>
 /** "Nordlicht" and "Nordlicht Logistik GmbH" are one employer. */
 export function isSameOrganisation(one: string, other: string): boolean {
   const [first, second] = [nameStems(one), nameStems(other)];
-  return holds(first, second) || holds(second, first);
+  return holds(first, second) || holds(second, first) || [one, other].every((name) => SELF_EMPLOYED.test(name));
 }
 
 /** Two of title, employer and start make an entry the same one. */

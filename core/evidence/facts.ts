@@ -21,6 +21,8 @@ export interface Statement extends CardFields {
   answers: ClarificationAnswer[];
   /** Typed as it shall stand. */
   isTyped?: true;
+  /** A note that nobody has put into words since: true, but no text of a document. */
+  isJotted?: true;
   /** The person's former lines, which this one of theirs tells more fully. */
   insteadOf?: string[];
 }

@@ -8,6 +8,7 @@ import { saysNothing } from "./denial";
 import { type EntryMark, entryFinder, entryNamedIn, isOwnLine, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { looseDetailsIn } from "./gathered";
+import { isJotted, toldOfNote } from "./jotted";
 import { isObjective } from "./objective";
 import { writtenIn } from "./own-line";
 import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
@@ -195,7 +196,12 @@ function placePersonal({ language, person }: Facts, reading: Reading, entryAt: E
         entryAt(entry.mark)?.statements.push(ownWord(line.text, "Resume"));
 }
 
-function placeCard(facts: Facts, card: KeptCard, entryAt: EntryAt): void {
+function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
+  const card = isJotted(given) ? toldOfNote(given) : given;
+  if (!card) {
+    facts.further.push({ ...statementOf(given), isJotted: true });
+    return;
+  }
   const { home, isHead, source, claim, context, role } = card;
   const statement = statementOf(card);
   if (home === "summary") {

@@ -2,11 +2,11 @@
 
 import type { LinePlace } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
-import type { SectionKind } from "../reading/reading";
+import type { Reading, SectionKind } from "../reading/reading";
 import { goesOn } from "../text/goes-on";
 import { lettersOf, sentencesIn } from "../text/words";
 import { reworded } from "./cards";
-import { entryNamedIn, nameOf } from "./entries";
+import { type EntryMark, entryNamedIn, nameOf, outlineOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { placeFor, STILL } from "./line-place";
 import { skillsAlone } from "./only-skills";
@@ -34,6 +34,10 @@ export function asPlace(entry: Head & { place?: string }, isJob: boolean, lines:
     ...(from && to && { years: [from, to] }),
   };
 }
+
+/** The job whose name among the places is this one. */
+export const jobNamed = (reading: Reading, name: string): EntryMark | undefined =>
+  outlineOf(reading).roles.find((role) => placeNameOf(role) === name)?.mark;
 
 const NO_HEAD = { title: "", organisation: "", place: "", period: null, notes: [] };
 

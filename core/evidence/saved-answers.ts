@@ -1,5 +1,6 @@
 import type { AnswerSource, ClarificationAnswer } from "../contract/workspace";
 import { isFindingKey, wzFindingKey } from "./clarifications";
+import { isBareFrame } from "./help/frames";
 import { asTyped } from "./proof";
 import { idOf, type KeptAnswer, type Topic, type Topics } from "./topics";
 
@@ -21,6 +22,8 @@ export function withAnswers(
   const topicOf = new Map(Object.entries(topics));
   for (const { key, question, decision, answer: told, topic: named, isSpoken } of given) {
     const [before, answer] = [kept.get(key), told.trim()];
+    // Half-filled it is kept for its owner to finish; untouched it answers nothing.
+    if (isBareFrame(answer)) continue;
     if (!answer && !decision) kept.delete(key);
     else if (before?.answer !== answer || before.decision !== decision) {
       const topic = named ?? topicOf.get(key) ?? before?.topic;

@@ -51,6 +51,9 @@ const LONGEST_POINT = 600;
 /** Such a sentence says nothing without the one before it. */
 const REFERS_BACK = /\. (?:It|This|That|These|They|As a result|Das|Dies|Dadurch|Damit|So)\b/;
 
+/** "Team of 5. Brought the cooking back": elsewhere a blank behind a number's dot parts nothing. */
+const AFTER_COUNT = /(?<= of \d{1,2}\.) (?=\p{Lu})/gu;
+
 const figuresIn = (text: string) => text.match(/\d(?:[\d.,]*\d)?/g) ?? [];
 
 export function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
@@ -80,12 +83,19 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
     ...(own.length ? own : bareHeads(outline)),
     ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
     ...about.slice(0, MOST_CARDS).filter(isNews).map(loose("LinkedIn")),
-    ...sentencesIn(notes)
-      .slice(0, MOST_CARDS)
-      .filter((text) => isClaim(text) && !isPersonal(text) && !tellsOfOthers(text))
+    ...notes
+      .split("\n", MOST_CARDS)
+      .flatMap(jottedTogether)
+      .filter((text) => isClaim(text))
       .map(loose("Notes")),
   ];
   return all.slice(0, MOST_CARDS);
+}
+
+/** "Checklists used to take 3 days. Now overnight.": what somebody jots down in one line is one story, and torn it says nothing. */
+function jottedTogether(line: string): string[] {
+  const sentences = sentencesIn(line).filter((text) => !isPersonal(text) && !tellsOfOthers(text));
+  return line.length > LONGEST_POINT ? sentences : [sentences.join(" ")];
 }
 
 /** Heads are set right on a page of their own. Only who tells nothing else confirms them, to have a fact at all. */
@@ -119,7 +129,7 @@ function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
     const { text } = line;
     if (isOwnLine(entry, line)) return [{ text, source, home: entry.mark, isTyped: true }];
     return (
-      (isParagraph(text) ? sentencesIn(text) : [text])
+      (isParagraph(text) ? sentencesIn(text.replace(AFTER_COUNT, "\n")) : [text])
         // "Crew lead. Crown reductions": on a profile a note, in a résumé no line.
         .filter((text) => source !== "LinkedIn" || isClaim(text) || opensWithDeed(text))
         .filter((text) => !isPersonal(text))

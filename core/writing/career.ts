@@ -46,7 +46,7 @@ function usableIn(facts: Facts, language: LanguageCode): Facts {
     education: asListed(facts.education),
     sections: facts.sections.map((section) => ({ ...section, entries: asListed(section.entries) })),
     summary: summary.filter((statement) => !lists.includes(statement)),
-    further: usable(facts.further),
+    further: usable(facts.further).filter(({ isJotted }) => !isJotted),
     answers: facts.answers.filter((answer) => !barred.includes(answer)),
   };
 }

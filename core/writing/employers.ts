@@ -1,5 +1,6 @@
 // An employer's name inside a sentence.
 
+import { titleWithoutCapitals } from "../reading/words/capitals";
 import type { LanguageCode } from "../text/language";
 import { isThai, thaiJoin } from "../text/thai";
 import { SELF_EMPLOYED } from "../trades/titles";
@@ -22,6 +23,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
     null,
   ],
   [/(?:werke|betriebe|kliniken|dienste)$/i, null],
+  [/bahnen$/i, "bei den"],
   [/(?:universität|(?<!baum)schule|akademie)$/i, "an der"],
   [/(?:klinikum|institut|gymnasium)$/i, "am"],
   [
@@ -29,7 +31,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
     "im",
   ],
   [
-    /(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|stätte|baumschule|bibliothek|werkstatt|konditorei|(?<!reed)erei)$/i,
+    /(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita|stätte|baumschule|bibliothek|werkstatt|handlung|pädie|radiologie|konditorei|(?<!reed)erei)$/i,
     "in der",
   ],
   [
@@ -71,7 +73,10 @@ function inGerman(name: string, short: string): string {
 }
 
 /** "at the City of Hamilton", "bei der Nordlicht GmbH"; "" for a name that no sentence is sure to hold. */
-export function atEmployer(name: string, language: LanguageCode): string {
+export function atEmployer(written: string, language: LanguageCode): string {
+  // "WYEBANK VETS" is set in capitals, "BMW" is called so.
+  const name =
+    /^\P{Ll}*\p{Lu}{5}\P{Ll}*$/u.test(written) && written.includes(" ") ? titleWithoutCapitals(written) : written;
   const short = name.replace(LEGAL_FORM, "");
   const isOneName = (!/[,;|]/.test(short) && !REMARK.test(short)) || PARTNERS.test(short);
   if (!short || short.length > LONGEST_NAME || !isOneName || SELF_EMPLOYED.test(name)) return "";

@@ -9,8 +9,10 @@ import type { LanguageCode } from "../text/language";
 import { singleSpaced } from "../text/spacing";
 import { termFinder } from "../text/terms";
 import { isThai, thaiJoin } from "../text/thai";
+import { isWholeSentence } from "../text/whole-sentence";
 import { sentencesIn, sharedStems, stemsOf } from "../text/words";
 import { skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
+import { endsWithDeed } from "../wording/additions";
 import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
 import { type ChangeKind, capitalised, type Tense, uncapitalised } from "../wording/rule";
 import { languageOf, tidyLine } from "../wording/tidy";
@@ -133,6 +135,25 @@ const USED_BY: Record<LanguageCode, (users: string) => string> = {
 export const usedBy = (users: string, language: LanguageCode) =>
   users && !hasVerb(users) ? USED_BY[language](users) : users;
 
+/** "Last year it was 9%": what "it" is has been told as the trouble. */
+export const SPEAKS_OF_TROUBLE =
+  /(?<!\p{L})(?:it|its|they|them|this|that|him|her|es|sie|ihn|ihm|ihr|das|davon|dadurch|damit)(?!\p{L})/u;
+
+/** "Wrote the tests", but not "Write tests" or "Planung der Touren": what is to be done every day is no story. */
+export const tellsWhatWasDone = (claim: string, language: LanguageCode): boolean =>
+  language === "th" ||
+  /^(?:I|We|Ich|Wir) /.test(claim) ||
+  (language === "de" ? isWholeSentence(claim) || endsWithDeed(withoutStop(claim)) : openingForm(claim) === "past");
+
+/** What came of a line. Behind a duty its owner's deed comes first: a daily round has halved no breakdowns. */
+function storyOf({ context, role, actions, result }: ReturnType<typeof toldOf>, line: string, language: LanguageCode) {
+  const told = tellsWhatWasDone(line, language) ? [] : [...actions, role];
+  const deed = told.find((text) => isWholeSentence(text) && !covers(line, text)) ?? "";
+  const trouble = SPEAKS_OF_TROUBLE.test(`${deed} ${result}`) ? context : "";
+  if (!result || !(deed || trouble)) return gistOf(result).join(" ");
+  return asParagraph([trouble, tidyLine(deed, language).text, result]);
+}
+
 /** What is told of a statement, as lines of a résumé: the first is its own. */
 function textsOf(statement: Statement, own: LanguageCode, tense: Tense | undefined) {
   const language = languageOf(statement.claim, own);
@@ -142,8 +163,8 @@ function textsOf(statement: Statement, own: LanguageCode, tense: Tense | undefin
   const users = usedBy(told.usedBy, language);
   const isAside = hasFigure(users) && users !== told.usedBy && !covers(tidy, users);
   const sizes = [told.metric, told.scale, isAside ? "" : users].filter(hasFigure);
-  const texts = [told.result, ...told.answers, ...sizes]
-    .flatMap(gistOf)
+  const texts = [storyOf(told, tidy, language), ...[...told.answers, ...sizes].flatMap(gistOf)]
+    .filter(Boolean)
     .reduce((lines, addition) => withAddition(lines, addition, language), [isAside ? withAside(tidy, users) : tidy]);
   const changes: ChangeKind[] = tidy === tidied.text ? tidied.changes : [...tidied.changes, "digits"];
   return { tidy, changes, texts };

@@ -1,8 +1,10 @@
 import { useState } from "react";
-import type { CardFields } from "../../../core/contract/workspace";
+import type { CardFields, EvidenceCard } from "../../../core/contract/workspace";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
+import { Select } from "../../kit/fields/Select";
 import { Row } from "../../kit/page/layout";
+import { useLinePlaces } from "../answer/use-line-places";
 import { dropDraft, hasDraft, readDraft, useKeptDraft } from "../parts/draft";
 import { CeCardForm } from "./CeCardForm";
 import { ceCardToDraft, ceDraftToCard } from "./card-draft";
@@ -17,18 +19,19 @@ interface Props {
   /** None for a card that is being added. */
   id?: string;
   /** What the form starts from. */
-  card: Partial<CardFields>;
+  card: Partial<CardFields & Pick<EvidenceCard, "entry">>;
   saveLabel: string;
-  /** Says whether it was stored. */
-  onSave: (fields: CardFields) => Promise<boolean>;
+  /** Says whether it was stored. `place`: the job that a card without one belongs to. */
+  onSave: (fields: CardFields & { place?: string }) => Promise<boolean>;
   onClose: () => void;
 }
 
 /** The card form with its buttons. It stays, with all that was typed, until that is stored. */
 export function CardEditor({ id = NEW_CARD, card, saveLabel, onSave, onClose }: Props) {
-  const [opened] = useState(() => ceCardToDraft(card));
+  const [opened] = useState(() => ({ ...ceCardToDraft(card), place: "" }));
   const [draft, setDraft] = useState(() => (wasLeftOpen(id) ? { ...opened, ...readDraft(`card-${id}`) } : opened));
   const [busy, setBusy] = useState(false);
+  const jobs = useLinePlaces(!card.entry).filter(({ isJob }) => isJob);
   useKeptDraft(`card-${id}`, draft === opened ? {} : draft);
   useLeaveWarning(draft !== opened);
 
@@ -39,14 +42,27 @@ export function CardEditor({ id = NEW_CARD, card, saveLabel, onSave, onClose }: 
 
   async function save() {
     setBusy(true);
-    const stored = await onSave(ceDraftToCard(draft));
+    const { place, ...fields } = draft;
+    const stored = await onSave({ ...ceDraftToCard(fields), ...(place && { place }) });
     setBusy(false);
     if (stored) close();
   }
 
   return (
     <>
-      <CeCardForm draft={draft} setDraft={setDraft} />
+      <CeCardForm draft={draft} setDraft={(fields) => setDraft({ ...draft, ...fields })} />
+      {jobs.length > 0 && (
+        <Select
+          label="Job that it belongs to"
+          hint="Your documents then tell it there, in the words of the first field."
+          options={[
+            { value: "", label: "None of them" },
+            ...jobs.map(({ name }) => ({ value: name, label: name, isName: true })),
+          ]}
+          value={draft.place}
+          onChange={(place) => setDraft({ ...draft, place })}
+        />
+      )}
       <Row gap={2}>
         <Button variant="primary" busy={busy} disabled={!draft.claim.trim()} onClick={save}>
           {saveLabel}

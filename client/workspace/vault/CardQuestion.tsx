@@ -1,5 +1,6 @@
 import type { EvidenceCard } from "../../../core/contract/workspace";
 import { ceApplyAnswer, ceNextQuestion } from "../../../core/evidence/card-questions";
+import { hasBlank } from "../../../core/evidence/topics";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";
@@ -54,7 +55,7 @@ export function CardQuestion({ card, saves, answer, onAnswer }: Props) {
             <Button small variant="ghost" {...saves("skip", answers("", true))}>
               Skip
             </Button>
-            <Button small {...saveAnswer} disabled={saveAnswer.disabled || !answer.trim()}>
+            <Button small {...saveAnswer} disabled={saveAnswer.disabled || !answer.trim() || hasBlank(answer)}>
               Save answer
             </Button>
           </Row>

@@ -44,6 +44,8 @@ const cardPatch = z
     approved_languages: z.array(language).max(3),
     answers: z.array(z.object({ q: line, a: passage, skipped: z.boolean(), at: z.string().max(40) })).max(60),
     active: z.literal(true),
+    /** The job that a card without one belongs to, by its name among the places of a line. */
+    place: line,
   })
   .partial();
 

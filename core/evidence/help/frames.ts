@@ -1,5 +1,6 @@
 // Sentences to fill in, for questions that the material does not answer. A blank stands in square brackets.
 import type { LanguageCode } from "../../text/language";
+import { hasBlank } from "../topics";
 
 /** What a question wants to know. */
 export type Aspect =
@@ -81,3 +82,8 @@ export const FRAMES: Record<Aspect, Record<LanguageCode, string[]>> = {
     th: ["ที่ [นายจ้าง] ได้ [ทำอะไร] ทำให้ [เกิดอะไร]"],
   },
 };
+
+const ALL = new Set(Object.values(FRAMES).flatMap((frames) => Object.values(frames).flat().filter(hasBlank)));
+
+/** Picked, and not a word of it filled in. */
+export const isBareFrame = (text: string): boolean => ALL.has(text);

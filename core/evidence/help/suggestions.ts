@@ -2,7 +2,7 @@
 
 import type { AnswerOption, CardKind, CardSource, SuggestedAnswer } from "../../contract/workspace";
 import type { LanguageCode } from "../../text/language";
-import { lettersOf, openingStems, sharedStems, stemsOf } from "../../text/words";
+import { anyWord, lettersOf, openingStems, sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { type Skill, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { tidyLine } from "../../wording/tidy";
@@ -10,6 +10,7 @@ import { CE_QUESTIONS } from "../card-questions";
 import type { KeptCard } from "../cards";
 import { wzFindingKey } from "../clarifications";
 import { keyOf, nameOf } from "../entries";
+import { isJotted } from "../jotted";
 import { quoted } from "../quoting";
 import { saidIn, sameWorkAs } from "../same-work";
 import { isEntry } from "../statements";
@@ -82,6 +83,8 @@ export function suggestAnswer(asked: Asked, current: string, known: Known): Sugg
   }
   const [best] = answers;
   if (best) return { answer: best.text, basis: best.basis, found: true };
+  // Among notes that belong to no job the answer may stand, and only their owner would know it.
+  if (aspect && known.cards.some((card) => isJotted(card))) return notFound(PERHAPS_IN_NOTES[language]);
   return notFound(line ? NOT_IN_LINE[language](quoted(line, language)) : NOT_IN_MATERIAL[language]);
 }
 
@@ -97,6 +100,12 @@ const NOT_IN_MATERIAL: Record<LanguageCode, string> = {
   th: "ข้อมูลของคุณไม่มีคำตอบของข้อนี้",
 };
 
+const PERHAPS_IN_NOTES: Record<LanguageCode, string> = {
+  en: "No line of your material surely answers this. Your notes may: only you know which of them belongs here.",
+  de: "Keine Zeile Ihres Materials beantwortet das sicher. Vielleicht steht es in Ihren Notizen: Welche davon hierher gehört, wissen nur Sie.",
+  th: "ไม่มีข้อความใดที่ตอบข้อนี้ได้แน่ชัด อาจอยู่ในบันทึกของคุณ ซึ่งมีเพียงคุณที่รู้ว่าข้อใดเกี่ยวข้อง",
+};
+
 const NOT_IN_LINE: Record<LanguageCode, (line: string) => string> = {
   en: (line) => `We found nothing more about ${line} in your material.`,
   de: (line) => `Zu ${line} haben wir in Ihrem Material nichts Weiteres gefunden.`,
@@ -108,7 +117,10 @@ function helpWith({ question, detail = "", cardId }: Asked, { cards, topics }: K
     ([key]) => key === question || key === wzFindingKey(question) || (detail && key.endsWith(`: ${detail}`)),
   )?.[1];
   const card = cards.find(({ id }) => id === (topic?.kind === "line" ? topic.cardId : cardId));
-  if (card) return helpWithCard(card, question, cards);
+  if (card) {
+    const help = helpWithCard(card, question, cards);
+    return topic?.kind === "line" && topic.asksFigure ? { ...help, aspect: "scale" } : help;
+  }
   if (topic) return helpWithTopic(topic, cards);
   return { answers: linesAbout(`${question} ${detail}`, cards), aspect: "other" };
 }
@@ -132,6 +144,7 @@ function helpWithCard(card: KeptCard, question: string, cards: readonly KeptCard
   const frame: Help = { answers: [], aspect, line: card.claim };
   // What somebody decided, and who used it, is read from no line.
   if (row?.prefix || row?.field === "approved_for_public_use") return frame;
+  if (isJotted(card)) return { ...frame, answers: saidInNote(card, aspect).map((text) => from(card, text)) };
   const job = isEntry(card.home) ? `${card.home.title} ${card.home.organisation}` : "";
   const isNear = ({ home }: KeptCard) => !isEntry(home) || (isEntry(card.home) && keyOf(home) === keyOf(card.home));
   const isSaid = saidIn(`${card.claim} ${job}`);
@@ -146,11 +159,45 @@ function helpWithCard(card: KeptCard, question: string, cards: readonly KeptCard
   return { ...frame, answers: related.flatMap(said) };
 }
 
+/** How a note tells apart what was before and what came after. */
+const TIMES: Partial<Record<Aspect, RegExp>> = {
+  result: new RegExp(
+    anyWord("now since_then after_that afterwards jetzt seither seitdem danach inzwischen mittlerweile"),
+    "iu",
+  ),
+  context: new RegExp(anyWord("used_to früher vorher bisher bislang"), "iu"),
+};
+
+/** The sentences of a note that surely answer: what is both before and after tells what changed. */
+function saidInNote({ claim }: KeptCard, aspect: Aspect): string[] {
+  const sentences = sentencesIn(claim);
+  const isAfter = (text: string) => TIMES.result?.test(text);
+  return sentences.filter(
+    (text) => TIMES[aspect]?.test(text) && (aspect === "result" || (sentences.length > 1 && !isAfter(text))),
+  );
+}
+
+/** "Deputy since May 2023", in a job that began in 2017: the other title would stand over years in which nobody held it. */
+function isPromoted({ entry, field }: Extract<Topic, { kind: "conflict" }>, cards: readonly KeptCard[]): boolean {
+  const began = entry.period?.start.y;
+  if (field !== "title" || !began) return false;
+  return cards.some(
+    ({ home, claim }) =>
+      isEntry(home) &&
+      keyOf(home) === keyOf(entry) &&
+      [...claim.matchAll(SINCE_YEAR)].some(([, year]) => Number(year) > began),
+  );
+}
+
+const SINCE_YEAR = /(?<!\p{L})(?:since|from|as of|seit|ab|ตั้งแต่)(?: \p{L}+\.?)? ?((?:19|20)\d\d)/giu;
+
 function helpWithTopic(topic: Topic, cards: readonly KeptCard[]): Help {
   const inResume = (text: string) => ({ text, basis: "Resume" as const });
   switch (topic.kind) {
-    case "conflict":
-      return { answers: [], choices: [inResume(topic.inResume), { text: topic.onLinkedIn, basis: "LinkedIn" }] };
+    case "conflict": {
+      const onLinkedIn = { text: topic.onLinkedIn, basis: "LinkedIn" as const };
+      return { answers: [], choices: [inResume(topic.inResume), ...(isPromoted(topic, cards) ? [] : [onLinkedIn])] };
+    }
     case "missing":
       return {
         answers: topic.onLinkedIn ? [{ text: topic.onLinkedIn, basis: "LinkedIn" }] : [],

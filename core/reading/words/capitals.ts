@@ -22,8 +22,8 @@ export function withoutCapitals(text: string): string {
 }
 
 const SHORT_WORDS = /^(?:WEB|ART|BAR|CAR|TAX|LAB|LAW|AID|BUS|KEY|MAN)$/;
-/** "HR", "CNC", "LKW": no word goes without a vowel. */
-const ABBREVIATION = /^[BCDFGHJ-NP-TV-XZ]{2,4}$/;
+/** "HR", "CNC", "LKW": no word goes without a vowel. Those that have one are listed. */
+const ABBREVIATION = /^(?:[BCDFGHJ-NP-TV-XZ]{2,4}|HVAC|HACCP|SCADA|OSHA|EMEA|APAC|ITIL|ISTQB)$/;
 
 /** The same for a job title, whose short words (HR, UX, VP) are usually abbreviations. */
 export function titleWithoutCapitals(title: string): string {

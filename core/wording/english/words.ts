@@ -6,7 +6,7 @@ export function articleFor(word: string): "a" | "an" | null {
   if (/^(?:hour|honest|hono|heir)/.test(word)) return "an";
   if (/^(?:usa|use|usu|usur|uti|uni(?:que|t|v|f|on)|eu|one\b|once)/.test(word)) return "a";
   // "an RF scanner": letters that are said one by one.
-  if (/^(?!SQL)[FHLMNRSX][B-DF-HJ-NP-TV-XZ]{1,3}(?![A-Za-z])/.test(word)) return "an";
+  if (/^(?!SQL)[FHLMNRSX][B-DF-HJ-NP-TV-XZ]{1,3}(?![A-Za-z])|^HVAC/.test(word)) return "an";
   if (
     !/^[a-z]{3}/.test(word) ||
     !/[aeiouy]/.test(word) ||

@@ -51,6 +51,8 @@ export const isHandiwork = (participle: string) =>
   HANDIWORK.has(participle.replace(PREFIX, "")) ||
   HANDIWORK.has(participle.replace(/^(?:be|ver|zer|ent)/, "ge"));
 
+export const isInfinitive = (word: string) => participleOf(word) !== null;
+
 const aloneAsDeed = (piece: string) => (/^\p{Lu}\p{Ll}+n$/u.test(piece) ? participleOf(uncapitalised(piece)) : null);
 
 /** "Kochen und Küche geputzt": half of it is still an infinitive. */

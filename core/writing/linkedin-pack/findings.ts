@@ -39,10 +39,27 @@ const linesOnProfile = ({ profile, profileRoles }: Subject) => [
   ...sentencesIn(profile.about),
 ];
 
+const FEWEST_ALIKE = 4;
+const SURELY_ALIKE = 6;
+
+/** "Tech" and "Technician", "Buchhandel" and "Buchhandlung" */
+function isAlike(one: string, other: string): boolean {
+  const [short = "", long = ""] = [one, other].sort((first, second) => first.length - second.length);
+  const isBeginning = short.length >= FEWEST_ALIKE && long.startsWith(short);
+  return (
+    one === other || isBeginning || (short.length >= SURELY_ALIKE && long.startsWith(short.slice(0, SURELY_ALIKE)))
+  );
+}
+
 /** Whoever searches for a role finds it however its words stand; only what stands there as it is can be quoted. */
 function isAbout(text: string, role: string): boolean {
-  const stems = stemsOf(text);
-  return says(text, role) || [...stemsOf(role)].every((stem) => stems.has(stem));
+  const stems = [...stemsOf(text)];
+  return (
+    says(text, role) ||
+    [...stemsOf(role)]
+      .filter(({ length }) => length >= FEWEST_ALIKE)
+      .every((stem) => stems.some((other) => isAlike(stem, other)))
+  );
 }
 
 export function strengthsOf(compared: Compared): string[] {
@@ -77,19 +94,23 @@ function ofIntroduction(compared: Compared): Problem[] {
   const { headline, about } = profile;
   const found: Problem[] = [];
   const role = targetRole || jobs[0]?.title;
+  const offered = skills.telling.filter((name) => headlineOptions.some((option) => says(option, name)));
   const withoutTitles = jobs.reduce((text, { title }) => text.replace(title, ""), headline);
+  // Whoever says more than their title has chosen what: "Lead HVAC Tech | NATE certified".
+  const known = stemsOf(jobs.map(nameOf).join(" "));
   const namesSkill =
+    [...stemsOf(withoutTitles)].some((stem) => !known.has(stem)) ||
     mentionsIn(withoutTitles).length > 0 ||
     skills.ranked.some((name) => lettersOf(name).length > 2 && says(withoutTitles, name));
   // What no option mends is no advice.
-  const mending = role ? headlineOptions.findIndex((option) => isAbout(option, role)) + 1 : 0;
+  const mending = role ? headlineOptions.findIndex((option) => says(option, role)) + 1 : 0;
   if (!headline) found.push(problem("critical", words.noHeadline()));
   else if (role && !isAbout(headline, role)) {
     const isOfOtherJob = jobs.some(({ title }) => title && isAbout(headline, title));
     const told = words.headlineLacksRole(quote(headline), quote(role), mending);
     if (mending) found.push(problem(isOfOtherJob ? "medium" : "high", told));
-  } else if (skills.telling.length && !namesSkill)
-    found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.telling.slice(0, 3)))));
+  } else if (offered.length && !namesSkill)
+    found.push(problem("medium", words.bareHeadline(quote(headline), named(offered.slice(0, 3)))));
 
   const mended = ([issue, fix]: [string, string]): [string, string] => [issue, newAbout ? fix : words.aboutWaits()];
   if (!about) found.push(problem("high", mended(words.noAbout())));

@@ -7,6 +7,7 @@ import { statementsOf } from "../../evidence/facts";
 import { summedUpIn } from "../../evidence/same-work";
 import { likeness, sentencesIn, stemsOf } from "../../text/words";
 import { unsupported } from "../guard/guard";
+import { leftNotes } from "../left-notes";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
 import { highlightsOf } from "./introduction";
 import { isAnswer, isPublicIn } from "./publishable";
@@ -75,8 +76,9 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
     skills.unproven.length > 0 && words.skills(named(skills.unproven)),
+    leftNotes(facts, language),
     announcing >= 0 && jobs.some(isCurrent) && words.announces(announcing + 1),
-  ].filter((text) => text !== false);
+  ].flatMap((text) => text || []);
 }
 
 /** Only the steps that this pack calls for. */

@@ -3,11 +3,12 @@
 import type { ResumeSection } from "../../contract/resume";
 import type { FactEntry, Facts } from "../../evidence/facts";
 import { kindOfHeading } from "../../reading/sections/heading-words";
+import { capitalised } from "../../wording/rule";
 import { inOrder } from "../career";
 import { type Weighed, weighed, weightOf } from "../lines";
 import { writeResume } from "../resume/resume";
 import { textsOfSection } from "../resume/texts";
-import { withoutStop } from "../sentences";
+import { asParagraph, withoutStop } from "../sentences";
 import { publicPartOf } from "./publishable";
 
 export interface ShownLine extends Weighed {
@@ -32,8 +33,21 @@ export function shownOf(facts: Facts, today: Date): Shown {
   const answers = new Set(claims.filter(({ source }) => source === "User answer").map(({ text }) => text));
   const cardOf = new Map(claims.map(({ text, cardId }) => [text, cardId]));
   const shown = (text: string): ShownLine => {
-    const line = weighed(withoutStop(text));
+    // "War zuständig" reads as if the job were over.
+    const line = weighed(capitalised(withoutStop(text).replace(/^War (?=zuständig|verantwortlich)/, "")));
     return { ...line, strength: weightOf(line, cardOf.get(text), facts), isAnswer: answers.has(text) };
+  };
+  /** What came of a line stands behind it in a résumé. Chosen alone it would say nothing. */
+  const together = (lines: readonly string[]) => {
+    const told: string[] = [];
+    for (const [at, line] of lines.entries()) {
+      const card = cardOf.get(line);
+      const isSame = card && card === cardOf.get(lines[at - 1] ?? "");
+      const text = isSame ? asParagraph([told.pop() ?? "", line]) : line;
+      cardOf.set(text, card);
+      told.push(text);
+    }
+    return told;
   };
   const roles = inOrder(facts.roles);
   const experience = doc.sections.find(({ id }) => id === "experience");
@@ -45,7 +59,7 @@ export function shownOf(facts: Facts, today: Date): Shown {
   );
   return {
     summary: listOf("summary").join(" "),
-    linesOf: (role) => (printed[roles.indexOf(role)]?.lines ?? []).map(shown),
+    linesOf: (role) => together(printed[roles.indexOf(role)]?.lines ?? []).map(shown),
     certificates: listOf("certifications"),
     languages: sections.flatMap(languagesIn),
   };

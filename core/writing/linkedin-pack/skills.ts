@@ -54,6 +54,8 @@ const byIdentity = (names: readonly string[]) =>
 /** Longer than most words: "Werkstattmanagement" is near to a "Werkstattleiterin". */
 const SHARED_BEGINNING_LETTERS = 9;
 
+const ALIKE_LETTERS = 4;
+
 /** "Wrote the autumn menu" does not prove "Menu planning", and gives no cause to doubt it. */
 function nearTo(text: string): (name: string) => boolean {
   const [close, leads] = [closeTo(mentionsIn(text)), text.split("\n").some(guidesOthers)];
@@ -115,7 +117,13 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
   const inProfilesWord = (name: string) => onProfile.find((listed) => identityOf(listed) === identityOf(name)) ?? name;
   // Who lists nothing has at least the skill of their trade: a tiler tiles.
   const shownByTrade = shownByTitles(mainJob ? [mainJob.title] : []);
-  const ofTrade = SKILLS.filter(({ name }) => !isListed && shownByTrade.has(name));
+  // A workshop may mend bicycles: nobody is given a thing that they never name.
+  const words = [...stemsOf(allTrue)];
+  const isNamed = (stem: string) => words.some((word) => word.startsWith(stem.slice(0, ALIKE_LETTERS)));
+  const ofTrade = SKILLS.filter(
+    (skill) =>
+      !isListed && shownByTrade.has(skill.name) && [...stemsOf(skillName(skill, facts.language))].every(isNamed),
+  );
   const inOrder = byIdentity([
     ...own,
     ...onProfile.filter(isShown),
@@ -140,7 +148,9 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
     ),
     add,
     remove: [...new Set(profile.skills)].filter((name) => !onProfile.includes(name) || isFiller(name)),
-    unproven: onProfile.filter((name) => !isFiller(name) && !ranked.includes(name) && !isNear(name)),
+    unproven: onProfile.filter(
+      (name) => !isFiller(name) && !ranked.includes(name) && !isNear(name) && !languagesIn(name).length,
+    ),
     wanted: {
       listed: ranked.filter((name) => isWanted(name) && onProfile.includes(name)),
       unlisted: add.filter(isWanted),

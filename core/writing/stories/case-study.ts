@@ -3,15 +3,18 @@ import type { CasePurpose, CaseStudy } from "../../contract/deliverable";
 import { type CaseFact, caseFactsOf } from "../../evidence/case-facts";
 import type { Facts, Statement } from "../../evidence/facts";
 import { listed } from "../../evidence/quoting";
+import { saidIn } from "../../evidence/same-work";
 import { partsOf } from "../../evidence/statement-parts";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { sentencesIn, shortened } from "../../text/words";
 import { tidyLine } from "../../wording/tidy";
-import { covers, hasFigure, lineOf } from "../lines";
+import { covers, hasFigure, SPEAKS_OF_TROUBLE } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
+import { toldOf } from "../told";
 import type { Written } from "../written";
+import { withIch } from "./german";
 import { QUESTIONS, TELLING } from "./phrases";
 import { type Telling, tellingOf, underHeading, type Work } from "./telling";
 
@@ -88,7 +91,7 @@ function titleOf(claim: string): string {
 
 function versionsOf(told: Telling, tools: string, isPublic: boolean, language: LanguageCode) {
   const [phrases, labels] = [PHRASES[language], TELLING[language]];
-  const { setting, context, task, action, decisions, constraints, scale, result } = told;
+  const { setting, duty, context, task, action, decisions, constraints, scale, result } = told;
   const account = told.account();
   const labelled = (...rows: [label: string, text: string][]) =>
     rows.flatMap(([label, text]) => (text ? (text.startsWith(label) ? text : `${label}: ${text}`) : [])).join("\n\n");
@@ -100,9 +103,9 @@ function versionsOf(told: Telling, tools: string, isPublic: boolean, language: L
   );
   return {
     // What may not be shown has no text that is made to be pasted in public.
-    linkedinProject: isPublic ? asParagraph([context, account, tools]) : "",
-    portfolioCaseStudy: isPublic ? [setting, portfolio].filter(Boolean).join("\n\n") : "",
-    interviewAnswer: asParagraph([setting, context, task, constraints, decisions, account]),
+    linkedinProject: isPublic ? asParagraph([account, tools]) : "",
+    portfolioCaseStudy: isPublic ? [asParagraph([setting, duty]), portfolio].filter(Boolean).join("\n\n") : "",
+    interviewAnswer: asParagraph([setting, account, constraints, decisions]),
     recruiterMessage: asParagraph([phrases.greeting, setting, account, phrases.offer]),
     // Without details it would be the case once more.
     technicalDeepDive:
@@ -130,13 +133,26 @@ export function writeCaseStudy(
   const [phrases, ask] = [PHRASES[language], QUESTIONS[language]];
   const pen = new Pen(facts, options);
   const told = tellingOf(work, pen, phrases.name);
-  const claim = tidyLine(statement.claim, facts.language).text;
+  const said = toldOf(statement);
+  const tidy = (text: string) => {
+    const line = tidyLine(text, facts.language).text;
+    return /^Habe? /.test(line) ? withIch(line) : line;
+  };
+  const claim = tidy(statement.claim);
   const title = withoutStop(pen.sentence(titleOf(claim), phrases.name));
   const tools = statement.technology.length
     ? asSentence(`${phrases.tools}: ${listed(statement.technology, language)}`)
     : "";
-  const bullet = pen.sentence(lineOf(statement, facts.language).text, phrases.name);
-  const read = partsOf(statement.claim);
+  const deeds = [said.role, ...said.actions].map(tidy);
+  const line = saidIn(deeds.join("\n"))(claim) ? "" : claim;
+  const context = SPEAKS_OF_TROUBLE.test(said.result) ? said.context : "";
+  const bullet = [
+    ...(told.duty ? [line, context] : [context, line]),
+    ...deeds,
+    ...(said.result || said.metric ? [said.result || said.metric] : []),
+    ...said.answers,
+  ];
+  const read = partsOf(claim);
   const result = underHeading(told.result);
   const openQuestions = [
     !told.context && !read.context && ask.context,
@@ -156,7 +172,7 @@ export function writeCaseStudy(
     oneSentenceResult: covers(title, outcome) ? "" : outcome,
     publicUseApproved: statement.isPublic,
     context: underHeading(told.context),
-    roleAndOwnership: asParagraph([told.setting, told.task]),
+    roleAndOwnership: asParagraph([told.setting, told.duty, told.task]),
     constraints: underHeading(told.constraints),
     approach: told.action,
     technicalDetail: asParagraph([tools, told.scale]),
@@ -164,7 +180,10 @@ export function writeCaseStudy(
     tradeoffsAndLessons: underHeading(told.decisions),
     evidenceNote: phrases.note,
     openQuestions: [...openQuestions, phrases[purpose]],
-    versions: { resumeBullet: asSentence(bullet), ...versionsOf(told, tools, statement.isPublic, language) },
+    versions: {
+      resumeBullet: pen.sentence(asParagraph(bullet), phrases.name),
+      ...versionsOf(told, tools, statement.isPublic, language),
+    },
   };
   const isForThePublic = purpose === "portfolio" || purpose === "linkedin";
   return {

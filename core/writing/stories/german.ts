@@ -1,4 +1,6 @@
 // German sentences made from lines that open with a noun.
+import { isInfinitive } from "../../wording/german/infinitives";
+import { uncapitalised } from "../../wording/rule";
 
 /** The nouns that open a line and whose gender their ending tells. */
 const ARTICLES: [noun: RegExp, article: string][] = [
@@ -11,9 +13,17 @@ const NEXT_DEED = /, (?=\p{Lu}\p{Ll}{2,30}(?:ung|tion|nahme|bau) (?:de[rs]|eine[
 /** These can be said to have succeeded. */
 export const CHANGE = /^die (?:Senkung|Steigerung|Verkürzung|Reduzierung|Erhöhung|Verdopplung|Halbierung) /;
 
-/** "Leite drei Kolonnen" lacks only its subject; behind a noun such as "Pflege" stands "der" or "von". */
-export const GERMAN_VERB =
-  /^\p{Lu}\p{Ll}{2,15}e (?:die|den|das|eine?n?|alle|unsere?n?|neue|täglich|\d+|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn) \p{L}/u;
+const OPENS_LIKE_VERB =
+  /^(\p{Lu}\p{Ll}{2,15})e (?:die|den|das|eine?n?|alle|unsere?n?|neue|täglich|\d+|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn) \p{L}/u;
+const LACKS_ICH =
+  /^(?:Habe? |Hatte |Konnte |Musste |Durfte |Sollte |(?:War|Bin) (?:zuständig|verantwortlich|beteiligt|dafür|für) )/;
+
+/** "Leite drei Kolonnen" and "Hab vorgeschlagen, …" lack only their subject; "Alle 38 Personen" lacks nothing. "" where it is not sure. */
+export function withIch(line: string): string {
+  const [, stem = ""] = OPENS_LIKE_VERB.exec(line) ?? [];
+  const isVerb = stem !== "" && isInfinitive(`${uncapitalised(stem)}en`);
+  return isVerb || LACKS_ICH.test(line) ? `Ich ${uncapitalised(line).replace(/^hab /, "habe ")}` : "";
+}
 
 /** Nobody introduces a thing every day. */
 export const isDoneOnce = (line: string): boolean =>

@@ -2,18 +2,20 @@
 import type { InterviewStory } from "../../contract/deliverable";
 import { measuresIn } from "../../evidence/amounts";
 import { isJob, newestFirst } from "../../evidence/career";
-import { entriesOf, type Facts } from "../../evidence/facts";
+import { entriesOf, type Facts, type Statement } from "../../evidence/facts";
 import { rowsIn } from "../../evidence/own-line";
 import { saidIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
+import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
 import { shortened } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
+import { leftNotes } from "../left-notes";
 import { covers, hasFigure, type Line, lineOf, standsAlone, weightOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph } from "../sentences";
@@ -36,6 +38,8 @@ const LONGEST_OTHER_DEMAND = 120;
 const WEIGHT_OF_ANSWER = 200;
 const WEIGHT_OF_DEMAND = 100;
 const WEIGHT_OF_SETTING = 4;
+/** What its owner has told the story of is what they want to tell. */
+const WEIGHT_OF_DETAIL = 3;
 const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดเตรียมสัมภาษณ์" };
 
 /** What an interviewer asks, and how they go on. */
@@ -89,13 +93,16 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
   return works
     .filter(({ statement }) => isWork(statement))
     .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
-    .filter(({ line }) => standsAlone(line) && (line.hasResult || isDeed(line)))
+    .filter(
+      ({ work, line }) =>
+        standsAlone(line) && (line.hasResult || line.hasFigure || isDeed(line) || detailsTold(work) > 0),
+    )
     .map(({ work, line }) => {
       const asked = askedFor(work);
       const held = demands.filter((demand) => isTask(demand) && holds(line.text, demand));
       const weight =
         weightOf(line, work.statement.cardId, facts) +
-        detailsTold(work) +
+        WEIGHT_OF_DETAIL * detailsTold(work) +
         (asked.length ? WEIGHT_OF_ANSWER : held.length ? WEIGHT_OF_DEMAND : 0) +
         (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);
       return {
@@ -133,7 +140,7 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
   ];
   const story: InterviewStory = {
     likelyQuestion: prompt.question,
-    situation: asParagraph([told.setting, told.context, told.scale, told.constraints]),
+    situation: asParagraph([told.setting, told.duty, told.context, told.scale, told.constraints]),
     task: underHeading(told.task),
     action: asParagraph([told.action, told.decisions]),
     result: underHeading(told.result),
@@ -171,10 +178,13 @@ export function writeStories(
       ...(job && latest.some((role) => role === work.entry)
         ? [{ question: ask.work(job), followUp: ask.mostTime }]
         : []),
-      ...(job && (line.hasResult || (!isOver && tellsOneDeed(line)))
+      ...(job && (line.hasResult || work.statement.source === "Notes" || (!isOver && tellsOneDeed(line)))
         ? [{ question: ask.example(job), followUp: ask.ownPart }]
         : []),
     ];
+    // Nobody has named the job of this note.
+    if (!job && (work.statement.source === "Notes" || detailsTold(work)))
+      prompts.push({ question: ask.example("") }, { question: ask.proud });
     return prompts.find(({ question }) => isNew(question));
   }
 
@@ -204,11 +214,13 @@ export function writeStories(
     .filter((demand) => isTask(demand) && demand.length <= LONGEST_OTHER_DEMAND)
     .filter((demand) => !stories.some(({ likelyQuestion }) => likelyQuestion === ask.demanded(demand)))
     .slice(0, MOST_OTHER_DEMANDS);
+  const isTold = ({ cardId }: Statement) => stories.some((story) => story.cardId === cardId);
+  const besides = joined([others.length > 0 && ask.alsoAsked(others), leftNotes(given, language, isTold)], "\n\n");
   return {
     kind: "interview_stories",
     language,
     title: [facts.person.name, TITLE[language]].filter(Boolean).join(" – "),
-    content: { stories, ...(others.length && { alsoAsked: ask.alsoAsked(others) }) },
+    content: { stories, ...(besides && { alsoAsked: besides }) },
     evidence_ids: [...new Set(stories.map(({ cardId }) => cardId))].filter(Boolean),
     quality: {
       ...pen.quality(),

@@ -22,7 +22,13 @@ const en = {
     ),
   /** `how` begins with its preposition. */
   means: (how: string) => `I did this ${how}`,
-  context: "The problem",
+  /** Before what is no sentence by itself. */
+  announce: {
+    deed: "This is what I did",
+    duty: (isOver: boolean): string => (isOver ? "This was part of my work" : "This is part of my work"),
+    success: "This is what came of it",
+  },
+  context: "The situation",
   task: "My part",
   decision: "My decision",
   difficulty: "The hard part",
@@ -42,7 +48,12 @@ export const TELLING: Record<LanguageCode, typeof en> = {
         employer,
       ),
     means: (how) => `Erreicht habe ich das${how.startsWith("indem") ? "," : ""} ${how}`,
-    context: "Das Problem",
+    announce: {
+      deed: "Das habe ich gemacht",
+      duty: (isOver) => (isOver ? "Das gehörte zu meiner Arbeit" : "Das gehört zu meiner Arbeit"),
+      success: "Das ist gelungen",
+    },
+    context: "Die Ausgangslage",
     task: "Mein Anteil",
     decision: "Meine Entscheidung",
     difficulty: "Die Schwierigkeit",
@@ -57,6 +68,11 @@ export const TELLING: Record<LanguageCode, typeof en> = {
         span(years, "ตั้งแต่ปี", "ในปี", (from, to) => `ระหว่างปี ${from} ถึง ${to}`),
       ),
     means: (how) => `ทำได้${how}`,
+    announce: {
+      deed: "สิ่งที่ทำคือ",
+      duty: () => "งานที่รับผิดชอบคือ",
+      success: "ผลที่ได้คือ",
+    },
     context: "ปัญหา",
     task: "ส่วนที่รับผิดชอบ",
     decision: "สิ่งที่ตัดสินใจ",
@@ -77,6 +93,7 @@ const questions = {
   achieved: (job: string, isOver: boolean) => `What ${isOver ? "did you achieve" : "have you achieved"} ${job}?`,
   alsoAsked: (demands: readonly string[]) =>
     `The posting also asks for this: ${demands.map((one) => `“${one}”`).join(", ")}. Think about what you would say.`,
+  proud: "Which piece of your work are you proud of?",
   mostTime: "What took most of your time there?",
   ownPart: "Who else was involved, and what was your own part?",
   measured: "How did you measure that, and over what time?",
@@ -102,6 +119,7 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
     achieved: (job) => `Was ist Ihnen ${job} gelungen?`,
     alsoAsked: (demands) =>
       `In der Anzeige steht auch: ${demands.map((one) => `„${one}“`).join(", ")}. Überlegen Sie, was Sie dazu sagen würden.`,
+    proud: "Auf welche Arbeit sind Sie stolz?",
     mostTime: "Womit haben Sie dort die meiste Zeit verbracht?",
     ownPart: "Wer war noch beteiligt, und was war Ihr eigener Anteil?",
     measured: "Wie haben Sie das gemessen, und über welchen Zeitraum?",
@@ -122,6 +140,7 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
     example: (job) => `ช่วยยกตัวอย่างงานของคุณ${job}`,
     achieved: (job) => `คุณทำอะไรสำเร็จบ้าง${job}`,
     alsoAsked: (demands) => `ประกาศงานยังระบุถึง ${demands.map((one) => `“${one}”`).join(" ")} ลองคิดไว้ว่าคุณจะตอบอย่างไร`,
+    proud: "งานชิ้นใดที่คุณภูมิใจ",
     mostTime: "งานส่วนใดที่ใช้เวลามากที่สุด",
     ownPart: "มีใครร่วมทำด้วยบ้าง และส่วนใดเป็นงานของคุณเอง",
     measured: "คุณวัดผลนี้อย่างไร และในช่วงเวลาใด",

@@ -66,7 +66,10 @@ test("somebody who applies is asked what the posting is about, and a bare duty t
   const { stories } = writeStories(facts, ENGLISH, ["Mentor new drivers in their first weeks", CHILDREN]).content;
   expect(stories.map(({ likelyQuestion, action }) => [likelyQuestion, action])).toEqual([
     [expect.stringContaining(CHILDREN), "I drove the wheelchair bus every morning."],
-    [expect.stringContaining("Mentor new drivers"), "Mentor for new drivers, mostly on school runs."],
+    [
+      expect.stringContaining("Mentor new drivers"),
+      "This is part of my work: Mentor for new drivers, mostly on school runs.",
+    ],
     [expect.stringContaining("School Bus Driver"), "I led the fire drills for 40 buses."],
     [expect.stringContaining("Route Driver"), "I delivered to 40 stores."],
   ]);
@@ -138,9 +141,10 @@ Disponentin, Feldtakt GmbH, 2019 - heute
     [
       "",
       "Zu meinen Aufgaben gehörte die Verhandlung von Rahmenverträgen mit 12 Partnern.",
-      "Frachtkosten um 8 % gesenkt.",
+      "Das ist gelungen: Frachtkosten um 8 % gesenkt.",
     ],
-    ["", "", "Leerkilometer von 19 % auf 12 % gesenkt."],
+    ["", "", "Das ist gelungen: Leerkilometer von 19 % auf 12 % gesenkt."],
+    ["", "Ich bin verantwortlich für die jährliche Inventur mit 9.400 Paletten.", ""],
   ]);
 });
 
@@ -190,6 +194,16 @@ test("a case study puts the card's fields in their places, and keeps private wor
   expect(quality.legal?.status).toBe("warn");
 });
 
+test("a thing that is called like a verb gets no I", () => {
+  const facts = confirmedFacts(`Noor Haddad
+Experience
+Head Nurse, Feldtakt Vets, 2019 - Present
+- Run the nursing team of 6
+- Stock take was a mess. I put 900 boxes in date order.`);
+  const told = writeStories(facts, ENGLISH).content.stories.map(({ action }) => action);
+  expect(told).toContain("Stock take was a mess. I put 900 boxes in date order.");
+});
+
 test("a case study says each thing once, and a fact that only repeats another is missing", () => {
   const claim = "I started a falls diary in 2023, falls on our unit went down from 14 to 6 in six months.";
   const facts = confirmedFacts(`Noor Haddad\nExperience\nSenior Carer, Elm House, 2019 - Present\n- ${claim}`);
@@ -205,6 +219,22 @@ test("a case study says each thing once, and a fact that only repeats another is
   });
   const repeated = { ...work.statement, role: claim, actions: [claim], result: "" };
   expect(missingForCase(repeated)).toEqual(["My actions", "Confirmed outcome"]);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["de", "Kontrollgang an 3 Anlagen", "Alle 38 Personen waren in zwei Stunden unten."],
+  ["en", "Plan the menus", "Take up was 81% last summer."],
+  ["en", "Order the stock", "Stock out of date is under 700 now."],
+] as const)("a sentence that somebody typed stands in every version as they typed it (%s): %s, %s", (language, line, result) => {
+  const facts = confirmedFacts(`Noor Haddad\n${HEADING[language]}\nTrainer, Feldtakt, 2019 - 2024\n- ${line}`);
+  const [work] = worksOf(facts);
+  if (!work) throw new Error("The line is gone.");
+  const role = language === "de" ? "Ich habe die Übung geplant." : "I changed the list on my own.";
+  Object.assign(work.statement, { context: "Before, nobody had a plan for it.", role, result });
+  const { linkedinProject, portfolioCaseStudy, interviewAnswer, recruiterMessage } = writeCaseStudy(facts, work, "portfolio", { language, today: TODAY }).content.versions;
+  for (const version of [linkedinProject, portfolioCaseStudy, interviewAnswer, recruiterMessage])
+    for (const typed of [role, result]) expect(version.split(typed)).toHaveLength(2);
 });
 
 test("the work-model statement says what was entered and lists the rest", () => {

@@ -4,21 +4,24 @@ import { kindOfClaim } from "../../evidence/card-kind";
 import { claimsNothing } from "../../evidence/claims-nothing";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { yearIn } from "../../evidence/printed-dates";
+import { saidIn } from "../../evidence/same-work";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
+import { isWholeSentence } from "../../text/whole-sentence";
 import { sentencesIn } from "../../text/words";
+import { endsWithDeed } from "../../wording/additions";
 import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import { verbOf } from "../../wording/english/verbs";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { tidyLine } from "../../wording/tidy";
 import { atEmployer } from "../employers";
-import { covers, hasVerb, isFragment, isToldInPresent, keywordsIn, statesResult, usedBy } from "../lines";
+import { covers, isToldInPresent, keywordsIn, statesResult, tellsWhatWasDone, usedBy } from "../lines";
 import type { Pen } from "../pen";
 import { asParagraph, asSentence, withoutStop, words } from "../sentences";
 import { spokenTitle, withArticle } from "../titles";
 import { toldOf } from "../told";
-import { asGermanDuty, asGermanSubject, CHANGE, GERMAN_VERB, isDoneOnce } from "./german";
+import { asGermanDuty, asGermanSubject, CHANGE, isDoneOnce, withIch } from "./german";
 import { TELLING } from "./phrases";
 
 export interface Work {
@@ -31,6 +34,8 @@ export interface Work {
 export interface Telling {
   /** Where and as what. */
   setting: string;
+  /** The line that it belongs to, where that only names what was to be done and its owner has told what they did. */
+  duty: string;
   context: string;
   task: string;
   action: string;
@@ -38,7 +43,7 @@ export interface Telling {
   constraints: string;
   scale: string;
   result: string;
-  /** Action and result in one piece, for a running text. */
+  /** All of it but the setting in one piece, for a running text: an outcome without its trouble and its deed says nothing. */
   account(): string;
 }
 
@@ -46,12 +51,15 @@ const TAIL = /^(?:[,;] (?:and )?| and |,? which | that )$/;
 /** In "…, supporting projects that cut cost" the outcome is that of the projects. */
 const ENDS_IN_ASIDE = /, \w+ing [^,]{1,80}$/;
 const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
-const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉัน|เรา)/;
 const SHORTEST_SENTENCE_WORDS = 5;
+const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉัน|เรา)/;
 
 /** Neither a list of terms nor a licence or a trait, nor why a job ended. */
 export const isWork = (statement: Statement) =>
-  !keywordsIn(statement).length && !kindOfClaim(statement.claim) && !claimsNothing(statement.claim);
+  !statement.isJotted &&
+  !keywordsIn(statement).length &&
+  !kindOfClaim(statement.claim) &&
+  !claimsNothing(statement.claim);
 
 /** Every confirmed piece of work that has a card. */
 export function worksOf({ roles, sections, further }: Facts): Work[] {
@@ -63,7 +71,8 @@ export function worksOf({ roles, sections, further }: Facts): Work[] {
 }
 
 function inGerman(line: string, isOver: boolean): string {
-  if (GERMAN_VERB.test(line)) return `Ich ${uncapitalised(line)}`;
+  const own = withIch(line);
+  if (own || isWholeSentence(line)) return own;
   const subject = asGermanSubject(line);
   if (CHANGE.test(subject)) return `Mir gelang ${subject}`;
   if (subject && statesResult(line)) return `Ein Ergebnis meiner Arbeit war ${subject}`;
@@ -77,9 +86,16 @@ const UNLISTED_VERB = /^\p{Lu}\p{Ll}{2,20}ed (?:\d|an? |the )/u;
 const inThePast = (line: string) =>
   asVerbPhrase(line, "past") ?? (UNLISTED_VERB.test(line) ? uncapitalised(withoutStop(line)) : null);
 
+/** "Take up was 81%", "Stock out of date is under 700": the verb comes later, so what stands first is a thing. */
+const NAMES_FIRST =
+  /^\p{Lu}\p{Ll}+(?: (?!that|which|who|when|where|what|and)[\p{Ll}\d-]+){0,5} (?:is|are|was|were|has|had|went|fell|rose|takes?|took|dropped|came|costs?)(?!\p{L})/u;
+
 function inEnglish(line: string, isOver: boolean): string {
-  if (/^(?:Responsible|Accountable) for |^In charge of /.test(line))
-    return `I ${isOver ? "was" : "am"} ${uncapitalised(line)}`;
+  if (NAMES_FIRST.test(line)) return "";
+  const remit = /^(?:Was |Am |Been )?((?:responsible|accountable) for .+|in charge of .+|involved in .+)$/i.exec(
+    line,
+  )?.[1];
+  if (remit) return `I ${isOver || line.startsWith("Was ") ? "was" : "am"} ${uncapitalised(remit)}`;
   // "Running a kitchen of 7" still goes on in a job that does.
   const isRunning = !isOver && openingForm(line) === "gerund";
   const phrase = (isRunning && asVerbPhrase(line, "base")) || (asVerbPhrase(capitalised(line)) ?? inThePast(line));
@@ -89,7 +105,8 @@ function inEnglish(line: string, isOver: boolean): string {
 /** "Plan rotas" could be a thing. Among lines in the present tense it is something that the person does. */
 function withSubject(claim: string, entry: FactEntry | undefined): string {
   const [, first = ""] = /^(\w+) (?!of |and )\p{Ll}/u.exec(claim) ?? [];
-  const isDone = entry && isToldInPresent(entry) && verbOf(first, "base") && !openingForm(claim);
+  const isDone =
+    !NAMES_FIRST.test(claim) && entry && isToldInPresent(entry) && verbOf(first, "base") && !openingForm(claim);
   return isDone ? `I ${uncapitalised(claim)}` : claim;
 }
 
@@ -97,14 +114,24 @@ function withSubject(claim: string, entry: FactEntry | undefined): string {
 const spoken = (text: string, language: LanguageCode, isOver = true): string =>
   spokenTogether([text], language, isOver)[0] ?? "";
 
+/** What surely is no sentence is announced by one: "Das habe ich gemacht: Auslage gestaltet." */
+function announced(line: string, language: LanguageCode, isOver: boolean): string {
+  if (language === "th" || /^This /.test(line) || isWholeSentence(line)) return line;
+  const { deed, duty, success } = TELLING[language].announce;
+  if (statesResult(line)) return `${success}: ${line}`;
+  const isDeed = language === "de" ? endsWithDeed(line) : /^\p{Lu}\p{Ll}{2,}ed /u.test(line);
+  return `${isDeed ? deed : duty(isOver)}: ${line}`;
+}
+
 /** "Wagons on time went up. Took a year": behind a subject of another kind nobody knows who or what it was. */
 function spokenTogether(texts: readonly string[], language: LanguageCode, isOver: boolean): string[] {
   let isOwn = true;
-  const say = (sentence: string) => {
-    const said = language !== "th" && (language === "de" ? inGerman : inEnglish)(withoutStop(sentence), isOver);
+  const say = (sentence: string, at: number) => {
+    const bare = withoutStop(sentence);
+    const said = language !== "th" && (language === "de" ? inGerman : inEnglish)(bare, isOver);
     if (said && isOwn) return said;
     isOwn = /^This /.test(sentence) || PERSONAL.test(sentence);
-    return sentence;
+    return at ? sentence : announced(bare, language, isOver);
   };
   return texts.map((text) => asParagraph(sentencesIn(text).map(say)));
 }
@@ -199,33 +226,39 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const say = (text: string) => spoken(text, pen.languageOf(text));
   /** A bare "20%" gets a label that says what it answers. */
   const answer = (text: string, label: string) => {
-    const isBare =
-      isFragment(text) || (own !== "th" && !hasVerb(text) && text.split(" ").length < SHORTEST_SENTENCE_WORDS);
-    return isBare ? ownPart(text, label) : say(text);
+    if (!text || isWholeSentence(text)) return text;
+    const said = say(text);
+    return PERSONAL.test(said) ? said : `${label}: ${text}`;
   };
-  /** So does "the design of the new rota", which is no sentence however long it is. */
-  const ownPart = (text: string, label: string) =>
-    text && !PERSONAL.test(say(text)) ? `${label}: ${text}` : say(text);
   const proof = covers(`${claim} ${told.result}`, told.metric) ? "" : answer(told.metric, phrases.proof);
   const results = [...[told.result, ...told.answers].map((text) => answer(text, phrases.result)), proof];
-  const actions = told.actions.map((text) => {
-    const subject = own === "de" && asGermanSubject(withoutStop(text));
-    return subject ? `Zu meiner Arbeit gehörte ${subject}` : say(text);
-  });
+  const actions = told.actions.map(say);
+  // What somebody types as the trouble in so many words is a sentence, whatever its verb.
+  const isTold = told.context.split(" ").length >= SHORTEST_SENTENCE_WORDS;
+  const context = isTold ? told.context : answer(told.context, phrases.context);
+  const task = answer(told.role, phrases.task);
+  /** Of two ways to say the same the person's own sentence stands. */
+  const isRetold = saidIn([told.role, ...told.actions].join("\n"))(claim);
+  const isDuty =
+    Boolean(claim && !outcome && !isRetold && (task || actions.length)) && !tellsWhatWasDone(statement.claim, own);
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
     return pen.passes(text, where) ? pen.sentence(text, where) : "";
   };
   return {
     setting: entry ? settingOf(entry, pen) : "",
-    context: write(answer(told.context, phrases.context)),
-    task: write(ownPart(told.role, phrases.task)),
-    action: write(deed, ...actions),
-    decisions: write(...told.decisions.map((text) => ownPart(text, phrases.decision))),
+    duty: isDuty ? write(deed) : "",
+    context: write(context),
+    task: isDuty && !actions.length ? "" : write(task),
+    action: isDuty ? write(...(actions.length ? actions : [task])) : write(isRetold ? "" : deed, ...actions),
+    decisions: write(...told.decisions.map((text) => answer(text, phrases.decision))),
     constraints: write(answer(told.constraints, phrases.difficulty)),
     scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own)),
     result: write(outcome, ...results),
-    account: () => write(spoken(claim, own, isOver), ...actions, ...results),
+    account: () => {
+      const line = isRetold ? "" : spoken(claim, own, isOver);
+      return write(...(isDuty ? [line, context] : [context, line]), task, ...actions, ...results);
+    },
   };
 }
 

@@ -1,5 +1,6 @@
 import type { EvidenceCard } from "../../../../core/contract/workspace";
 import { type CardQuestion, ceApplyAnswer, ceNextQuestion } from "../../../../core/evidence/card-questions";
+import { hasBlank } from "../../../../core/evidence/topics";
 import { Button } from "../../../kit/buttons/Button";
 import { Row, Stack } from "../../../kit/page/layout";
 import { CeAiField } from "../../../workspace/answer/CeAiField";
@@ -36,6 +37,7 @@ export function SlipDetails({ card, busy, save, remove, answer, onAnswer, onEdit
   const settled = card.confidence === "confirmed";
   const facts = factsOn(card);
   const asked = followUpOf(card);
+  const isAnswered = answer.trim() !== "" && !hasBlank(answer);
 
   async function reply(question: CardQuestion, skipped: boolean) {
     if (await save(ceApplyAnswer(card, question, answer.trim(), skipped))) onAnswer("");
@@ -72,8 +74,8 @@ export function SlipDetails({ card, busy, save, remove, answer, onAnswer, onEdit
             <Button
               small
               variant="primary"
-              aria-disabled={busy || !answer.trim()}
-              onClick={() => answer.trim() && reply(asked, false)}
+              aria-disabled={busy || !isAnswered}
+              onClick={() => isAnswered && reply(asked, false)}
             >
               Save answer
             </Button>
