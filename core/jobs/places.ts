@@ -7,6 +7,7 @@ import {
   sitesOf,
   townAround,
 } from "../reading/words/places";
+import { countryCodeByPost } from "../reading/words/postcodes";
 import { isRegionAlone, type Region, regionsNamed, regionsOf } from "../reading/words/regions";
 import { remembering } from "../text/remembering";
 import { isThai } from "../text/thai";
@@ -169,6 +170,8 @@ const locate = remembering(
     const [town = "", ...wider] = addressOf(place);
     const alone = countryNamed(town);
     const sites = sitesNamed(town);
+    const posted = nameOf(countryCodeByPost(place) ?? "");
+    if (posted) return { country: posted, site: siteIn(posted, [town, ...wider].flatMap(sitesNamed)) };
     for (const part of wider.toReversed()) {
       // "Berlin, DE" is not in Delaware.
       if (alone && alone === nameOf(part)) return { country: alone, site: siteIn(alone, sites) };
