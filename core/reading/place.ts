@@ -4,7 +4,16 @@ import { isJobTitle } from "../trades/titles";
 import { th } from "./patterns/th";
 import { US_STATE_CODE } from "./words/codes";
 import { isEmployer } from "./words/organisations";
-import { countryCodeOfPlace, isCity, isCountry, isDistrict, isState, sitesOf, thaiCityIn, townAround } from "./words/places";
+import {
+  countryCodeOfPlace,
+  isCity,
+  isCountry,
+  isDistrict,
+  isState,
+  sitesOf,
+  thaiCityIn,
+  townAround,
+} from "./words/places";
 import { countryCodeByPost, LETTERED_POSTCODE } from "./words/postcodes";
 import { regionsNamed } from "./words/regions";
 
