@@ -11,8 +11,10 @@ import {
 import { DAY_MS } from "../../core/day";
 import { deniedMark } from "../../core/jobs/conditions";
 import { countryOf, placeWords } from "../../core/jobs/places";
+import { searchWords } from "../../core/jobs/search-words";
 import { typedSearch } from "../../core/jobs/typed-words";
 import { LANGUAGE_CODES } from "../../core/text/language";
+import { titlesIn } from "../../core/trades/trade";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
@@ -27,6 +29,7 @@ import {
   jobsThatSay,
   WIDER_SEARCHES,
 } from "../store/job-feed";
+import { nearestOpenTrades } from "../store/nearest-trades";
 import { companyLogo } from "./company-logo";
 import { jobRecordOf } from "./job-record";
 import { readingTimes } from "./reading-times";
@@ -59,7 +62,7 @@ export function jobsFunction(services: Services) {
       const wanted = closest && caller.ownerKey ? await wantedPlaces(services.database, caller.ownerKey) : [];
       const accepted = c.req.header("accept-language");
       const language = pageLanguage(accepted);
-      const { filters, counts, inReach } = await search(
+      const { filters, counts, inReach, isNearest } = await searchOrNearest(
         services.database,
         filtersOf(asked, { language, region: regionOf(accepted) }, wanted, now),
       );
@@ -74,7 +77,7 @@ export function jobsFunction(services: Services) {
       const page: JobFeedPage = {
         ...counts,
         ...(inReach !== undefined && { inReach }),
-        ...(counts.total && { other: await otherThanAsked(services.database, filters) }),
+        ...(counts.total && { other: isNearest ? "work" : await otherThanAsked(services.database, filters) }),
         jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),
         hasMore: jobs.length > limit,
       };
@@ -85,6 +88,25 @@ export function jobsFunction(services: Services) {
       c.header("cache-control", "public, max-age=604800, immutable");
       return c.body(companyLogo(c.req.query("of") ?? ""), 200, { "content-type": "image/svg+xml" });
     });
+}
+
+/** Each of them is searched for. */
+const MOST_NEAR = 4;
+
+/** Where nobody seeks the trade, or no list knows a word of it, the jobs that come nearest. */
+async function searchOrNearest(database: Database, asked: FeedFilters) {
+  const found = { ...(await search(database, asked)), isNearest: false };
+  if (found.counts.total || asked.closest || !asked.words.length) return found;
+  const places = asked.words.filter(countryOf);
+  let nearest = found;
+  for (const trade of (await nearestOpenTrades(database, asked.words)).slice(0, MOST_NEAR)) {
+    const [title = ""] = titlesIn(trade[asked.reader.language]);
+    const words = [...searchWords(title), ...places];
+    const near = { ...(await search(database, { ...asked, words, unwanted: [] })), isNearest: true };
+    if (near.inReach) return near;
+    if (!nearest.counts.total) nearest = near;
+  }
+  return nearest;
 }
 
 /** Where nothing is open at the place that was chosen, it is sought like one typed behind the work: nearby, then elsewhere. */

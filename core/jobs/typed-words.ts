@@ -71,9 +71,17 @@ export function typedSearch(typed: string): TypedSearch {
   };
 }
 
+const ADMIN = /admin(?!\p{L})/iu;
+
+/** An "IT admin" administers computers, and a "payroll admin" wages; who is only an admin works in an office. */
+function withAdministrator(typed: string): string {
+  const whole = typed.replace(ADMIN, "administrator");
+  return whole !== typed && occupationOf(whole) ? whole : typed;
+}
+
 /** The words of a search as somebody types it: "Stellen als Lehrer/in in Köln" asks for "lehrer" and "köln". */
 function typedWords(typed: string): string[] {
-  const named = NOT_THE_WORK.reduce((text, words) => text.replace(words, " "), withoutOtherForms(inFull(typed)));
+  const named = NOT_THE_WORK.reduce((text, words) => text.replace(words, " "), withAdministrator(withoutOtherForms(inFull(typed))));
   const words = searchWords(inPlainTitles(withoutOwners(named)))
     .flatMap((word) => (isThai(word) ? apart(word) : word))
     .filter((word) => word && !ASKING.has(word));
