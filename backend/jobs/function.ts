@@ -214,7 +214,7 @@ function filtersOf(
     closest,
     conditions: closest ? [] : typed.conditions,
     said: new Map(),
-    reader: { ...page, countries: [asked.home].map(countryOf).filter(Boolean) },
+    reader: { ...page, home: asked.home, countries: [asked.home].map(countryOf).filter(Boolean) },
     without: [],
     // Nobody knows what lies around a town that no list has.
     place: closest && !home ? [] : placeWords(asked.location),

@@ -228,13 +228,15 @@ export function countryOfContact({ phone = "", email = "" }: { phone?: string; e
 }
 
 /** As far as people travel to work and back each day. */
-const MOST_KM_A_DAY = 75;
+export const MOST_KM_A_DAY = 75;
 
-/** Whether the towns that two places of one country begin with are near each other. */
-export function areNear(one: string, other: string): boolean {
+/** How far the towns that two places of one country begin with are from each other; no number of km where a list lacks one. */
+export function kmBetweenTowns(one: string, other: string): number {
   const [from, to] = [locate(one).site, locate(other).site];
-  return from !== undefined && to !== undefined && kmApart(from, to) <= MOST_KM_A_DAY;
+  return from && to ? kmApart(from, to) : Number.POSITIVE_INFINITY;
 }
+
+export const areNear = (one: string, other: string): boolean => kmBetweenTowns(one, other) <= MOST_KM_A_DAY;
 
 /** Whether two places begin with the same town, and not with two of one name. */
 export function sameTown(one: string, other: string): boolean {
