@@ -8,7 +8,7 @@ import type { Database } from "./engine/database";
 
 /** The trades with open jobs that words come near to: those that they name first, and else those that people change into. */
 export async function nearestOpenTrades(database: Database, typed: readonly string[]): Promise<Trade[]> {
-  const words = typed.filter((word) => !countryOf(word)).map(titleMeant);
+  const words = withoutWhose(typed.filter((word) => !countryOf(word)).map(titleMeant));
   const named = nearestTrades(words);
   const near = [...new Set(named.flatMap(tradesNear))];
   const open = await openAmong(database, [...named, ...near]);
@@ -16,9 +16,18 @@ export async function nearestOpenTrades(database: Database, typed: readonly stri
   const asked = named.find((trade) => markOf(trade) === title?.mark);
   // There are such jobs: what was chosen beside the words leaves them out.
   if (asked && open.has(asked)) return [];
+  const isOpen = (trade: Trade) => open.has(trade);
   // A "medical coder" is one, and writes no software.
-  const isSure = asked !== undefined && title?.length === words.length;
-  return [...(isSure ? tradesNear(asked) : []), ...named, ...near].filter((trade) => open.has(trade));
+  const sure = asked && title?.length === words.length ? tradesNear(asked).filter(isOpen) : [];
+  if (sure.length) return sure;
+  const likeliest = named.find(isOpen);
+  return likeliest ? [likeliest] : near.filter(isOpen);
+}
+
+/** A "receptionist vets" receives people at the vets'. */
+function withoutWhose(words: readonly string[]): readonly string[] {
+  const others = words.filter((word) => !(word.endsWith("s") && occupationOf(word)));
+  return others.some((word) => occupationOf(word)) ? others : words;
 }
 
 function titleMeant(word: string): string {

@@ -33,6 +33,8 @@ export async function readTyped(database: Database, typed: readonly string[]): P
   const [found, places] = [await wordsWith(database, given), await placesAmong(database, given)];
   const isKnown = (word: string) => {
     if (!isLookedForInside(word) || countryOf(word) !== "" || places.has(word)) return true;
+    // "Metzgerei" is no slip of "Metzger".
+    if (titleAmong([word])?.isWorkplace) return true;
     // A Thai title that lacks its last letter stands in the whole one.
     return found.some((one) => one.part === word && (!isThai(word) || one.word === word));
   };

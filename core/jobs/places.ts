@@ -191,6 +191,20 @@ const siteIn = (country: string, sites: readonly Site[]) => sites.find((site) =>
 /** The English name of the country that a place names or lies in; empty when it does not tell. */
 export const countryOf = (place: string): string => locate(place).country;
 
+/** From where somebody may travel for a weekend, and knows the small towns. */
+const KNOWN_AROUND_HOME_KM = 150;
+
+/** Who lives in Dundee and types "Perth" does not think of Australia. */
+export function asMeantAt(home: string, town: string): string {
+  const { country, site } = locate(home);
+  const typed = countryOf(town);
+  if (!site || !typed || typed === country) return town;
+  const isNear = sitesNamed(town).some(
+    (other) => other.country === site.country && kmApart(site, other) <= KNOWN_AROUND_HOME_KM,
+  );
+  return isNear ? `${town}, ${country}` : town;
+}
+
 /** Country codes of telephone numbers, by the code of the country. */
 const DIALLED: Record<string, string> = {
   "49": "DE",

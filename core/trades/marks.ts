@@ -198,6 +198,9 @@ const stretchesOf = (words: readonly string[]): Stretch[] =>
 const LANGUAGES = ["en", "de", "th"] as const satisfies readonly LanguageCode[];
 let workplaces: ReadonlyMap<string, { language: LanguageCode; trades: readonly Trade[] }> | undefined;
 
+/** Who asks for a shop and not for its craft more often wants to sell there. */
+const isSelling = (mark: string) => mark.startsWith("@shop-assistant");
+
 function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
   workplaces ??= new Map(
     // What English has too is typed everywhere.
@@ -215,9 +218,9 @@ function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
   const { language, trades } = found;
   const kinds = trades.map((trade) => kindsIn(text, trade).map(({ mark }) => mark));
   const isOfOne = trades.length === 1;
-  // A bakery needs bakers, and of those who sell only the ones that sell bread. Most who ask for it want to sell.
+  // A bakery needs bakers, and of those who sell only the ones that sell bread.
   const marks = trades.flatMap((trade, at) => (isOfOne || !kinds[at]?.length ? markOf(trade) : kinds[at]));
-  const [first = "", ...others] = marks.toSorted((one, other) => Number(other.includes("/")) - Number(one.includes("/")));
+  const [first = "", ...others] = marks.toSorted((one, other) => Number(isSelling(other)) - Number(isSelling(one)));
   const kindMarks = isOfOne ? kinds.flat() : [];
   return {
     ...{ at, length, isWork: true, isWorkplace: true, isLeading: false, language, mark: first, closeMarks: others },

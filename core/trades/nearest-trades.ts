@@ -9,6 +9,7 @@ const LANGUAGES = ["en", "de", "th"] as const;
 const SHORTEST_WORD = 3;
 /** A word that more trades share, such as "driver" or "medical", says too little of any. */
 const MOST_TRADES = 4;
+const LONGEST_COMPOUND = 40;
 
 interface TellingWords {
   /** How many of its names each trade has the word in. */
@@ -42,30 +43,42 @@ const THAI_WORDS = new Intl.Segmenter("th", { granularity: "word" });
 /** Stems; Thai, which parts no words, as a dictionary parts it. */
 const piecesOf = (text: string): string[] =>
   wordsIn(fold(text))
-    .flatMap((word) =>
-      isThai(word) ? Array.from(THAI_WORDS.segment(word), ({ segment }) => segment) : stem(word),
-    )
+    .flatMap((word) => (isThai(word) ? Array.from(THAI_WORDS.segment(word), ({ segment }) => segment) : stem(word)))
     .filter((word) => word.length >= SHORTEST_WORD);
 
 const isPlace = (word: string, name: string) =>
   word.length > name.length && (isThai(word) ? word.startsWith(name) : word.endsWith(name));
+
+const SHORTEST_END = 4;
+
+/** A "Spitalskoch" is a cook. */
+function tradeAtEnd(word: string): Trade | undefined {
+  for (let at = SHORTEST_WORD; at <= Math.min(word.length, LONGEST_COMPOUND) - SHORTEST_END; at++) {
+    const trade = occupationOf(word.slice(at));
+    if (trade) return trade;
+  }
+  return undefined;
+}
+
+/** "Fork lift" is written in one word too. */
+const withJoined = (words: readonly string[]) => [...words, ...words.slice(1).map((word, at) => `${words[at]}${word}`)];
 
 /** The likeliest first: the fewer trades have a word of the search in their names, the more it tells. */
 export function nearestTrades(words: readonly string[]): Trade[] {
   const { trades, places } = tellingWords();
   const signs = new Map<Trade, number>();
   const add = (trade: Trade, weight: number) => signs.set(trade, (signs.get(trade) ?? 0) + weight);
-  for (const word of words.flatMap(piecesOf)) {
+  for (const word of withJoined(words).flatMap(piecesOf)) {
     const having = trades.get(word) ?? new Map<Trade, number>();
     if (having.size > MOST_TRADES) continue;
     const names = [...having.values()].reduce((sum, count) => sum + count, 0);
     for (const [trade, count] of having) add(trade, 1 / having.size + count / names);
   }
   for (const word of words) {
-    const named = occupationOf(word);
-    const place = named ? undefined : places.find(({ name }) => isPlace(fold(word), name));
+    const place = places.find(({ name }) => isPlace(fold(word), name));
+    const named = occupationOf(word) ?? (place ? undefined : tradeAtEnd(word));
     if (named) add(named, 1 / 2);
-    if (place) add(place.trade, 1 / MOST_TRADES);
+    else if (place) add(place.trade, 1 / MOST_TRADES);
   }
   return [...signs].toSorted(([, one], [, other]) => other - one).map(([trade]) => trade);
 }

@@ -62,7 +62,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "boucher, charcutier, poissonnier",
     es: "carnicero, pescadero",
     workplace: { en: "butchers", de: "Metzgerei, Fleischerei" },
-    near: ["cook", "shop assistant", "production worker"],
+    near: ["shop assistant", "cook", "production worker"],
     shows: ["Butchery"],
   },
   waiter: {

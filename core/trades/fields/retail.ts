@@ -29,11 +29,13 @@ export const RETAIL: Readonly<Record<string, TradeRow>> = {
     work: { en: "retail, retail sales", de: "Einzelhandel", th: "ค้าปลีก" },
     workplace: {
       en: "shop, store, supermarket, boutique, garden centre, garden center, petrol station, gas station, bakery, butchers",
-      de: `Laden, Geschäft, Supermarkt, Kaufhaus, Boutique, Baumarkt, Gartencenter, Getränkemarkt, Drogerie, Tankstelle,
+      de: `Laden, Geschäft, Supermarkt, Kaufhaus, Boutique, Baumarkt, Gartencenter, Getränkemarkt, Drogerie, Tankstelle, Kiosk, Spätkauf, Späti,
         Bäckerei, Konditorei, Metzgerei, Fleischerei`,
       th: "ร้าน, ร้านค้า, ร้านเบเกอรี่, ร้านขายของ, ร้านสะดวกซื้อ, ซูเปอร์มาร์เก็ต, ห้าง, ห้างสรรพสินค้า",
     },
     kinds: [
+      "garden centre, garden center, Gartencenter, Baumarkt, DIY, สวน",
+      "petrol station, gas station, Tankstelle, ปั๊มน้ำมัน",
       "bakery, Bäckerei, Konditorei, เบเกอรี่",
       `grocery, food, deli, butchers, supermarket, shelf, Lebensmittel, Supermarkt, Fleischerei, Metzgerei, Regal, อาหาร,
       ของสด, ซูเปอร์มาร์เก็ต`,
