@@ -286,10 +286,10 @@ test.each([
 });
 
 test("the jobs nearest to home come first", async () => {
-  const { jobs: before, inReach = 0 } = await feed({ q: "nurse", limit: 50 }, { "accept-language": "en-GB" });
+  const { jobs: before, inReach = 0 } = await feed({ q: "cleaner", limit: 50 }, { "accept-language": "en-GB" });
   const home = before.slice(0, inReach).find(({ location }) => location !== before[0]?.location)?.location ?? "";
   expect(home).toMatch(/, UK$/);
-  const { jobs: found } = await feed({ q: "nurse", limit: 50, home }, { "accept-language": "en-GB" });
+  const { jobs: found } = await feed({ q: "cleaner", limit: 50, home }, { "accept-language": "en-GB" });
   expect(found[0]?.location).toBe(home);
 });
 

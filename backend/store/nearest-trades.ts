@@ -15,7 +15,8 @@ export async function nearestOpenTrades(database: Database, typed: readonly stri
   const title = titleAmong(words);
   const asked = named.find((trade) => markOf(trade) === title?.mark);
   // There are such jobs: what was chosen beside the words leaves them out.
-  if (asked && open.has(asked)) return [];
+  const typedMark = titleAmong(typed)?.mark;
+  if (named.some((trade) => markOf(trade) === typedMark && open.has(trade))) return [];
   const isOpen = (trade: Trade) => open.has(trade);
   // A "medical coder" is one, and writes no software.
   const sure = asked && title?.length === words.length ? tradesNear(asked).filter(isOpen) : [];
