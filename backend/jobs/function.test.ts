@@ -266,9 +266,37 @@ test("York is not New York", async () => {
   }
 });
 
-test("hours or a home office that nobody offers give way; a trade that nobody seeks does not", async () => {
+test("hours or a home office that nobody offers give way; a trade that nobody seeks only to one near it", async () => {
   expect(await feed({ q: "remote nurse" })).toMatchObject({ other: "work", total: (await feed({ q: "nurse" })).total });
-  for (const q of ["นักบิน", "Schornsteinfeger", "beekeeper"]) expect(await feed({ q })).toMatchObject({ total: 0 });
+  for (const q of ["นักบิน", "Schornsteinfeger"]) expect(await feed({ q })).toMatchObject({ total: 0 });
+});
+
+test.each([
+  ["beekeeper", "farm worker", "a trade that nobody seeks"],
+  ["drywall guy", "plasterer", "a word of one"],
+  ["work in a bookshop no experiance", "shop assistant", "a kind of shop, and a wish with a slip"],
+  ["recepsionist vets", "receptionist", "a title with a slip beside another"],
+  ["ups driver", "delivery driver", "a word that no list knows"],
+  ["medical coder", "medical assistant", "a trade whose second word is another's"],
+  ["Sachbearbeiterin Bauamt", "civil servant", "a general title and an office"],
+  ["ช่วยงานร้านดอกไม้", "shop assistant", "a kind of shop, in Thai"],
+])("%j finds the %s, who comes nearest, and says so: it names %s", async (q, trade) => {
+  const { jobs: found, other } = await feed({ q });
+  expect([other, occupationOf(found[0]?.title ?? "")?.name]).toEqual(["work", trade]);
+});
+
+test("the jobs nearest to home come first", async () => {
+  const { jobs: before, inReach = 0 } = await feed({ q: "cleaner", limit: 50 }, { "accept-language": "en-GB" });
+  const home = before.slice(0, inReach).find(({ location }) => location !== before[0]?.location)?.location ?? "";
+  expect(home).toMatch(/, UK$/);
+  const { jobs: found } = await feed({ q: "cleaner", limit: 50, home }, { "accept-language": "en-GB" });
+  expect(found[0]?.location).toBe(home);
+});
+
+test("a bakery seeks people who sell bread and people who bake it", async () => {
+  const { jobs: found } = await feed({ q: "Bäckerei", limit: 50 }, { "accept-language": "de" });
+  const trades = new Set(found.map(({ title }) => occupationOf(title)?.name));
+  expect([trades.has("baker"), trades.has("shop assistant")]).toEqual([true, true]);
 });
 
 test("jobs that were marked by an older table of trades are found by today's", async () => {

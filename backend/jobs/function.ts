@@ -10,9 +10,11 @@ import {
 } from "../../core/contract/jobs";
 import { DAY_MS } from "../../core/day";
 import { deniedMark } from "../../core/jobs/conditions";
-import { countryOf, placeWords } from "../../core/jobs/places";
+import { asMeantAt, countryOf, placeWords } from "../../core/jobs/places";
+import { searchWords } from "../../core/jobs/search-words";
 import { typedSearch } from "../../core/jobs/typed-words";
 import { LANGUAGE_CODES } from "../../core/text/language";
+import { titlesIn } from "../../core/trades/trade";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
@@ -27,6 +29,7 @@ import {
   jobsThatSay,
   WIDER_SEARCHES,
 } from "../store/job-feed";
+import { nearestOpenTrades } from "../store/nearest-trades";
 import { companyLogo } from "./company-logo";
 import { jobRecordOf } from "./job-record";
 import { readingTimes } from "./reading-times";
@@ -59,10 +62,11 @@ export function jobsFunction(services: Services) {
       const wanted = closest && caller.ownerKey ? await wantedPlaces(services.database, caller.ownerKey) : [];
       const accepted = c.req.header("accept-language");
       const language = pageLanguage(accepted);
-      const { filters, counts, inReach } = await search(
+      const found = await searchOrNearest(
         services.database,
         filtersOf(asked, { language, region: regionOf(accepted) }, wanted, now),
       );
+      const { filters, counts, inReach } = found;
       const { sort, offset, limit } = asked;
       const traits = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
       const reader = hash("sha256", traits);
@@ -74,7 +78,7 @@ export function jobsFunction(services: Services) {
       const page: JobFeedPage = {
         ...counts,
         ...(inReach !== undefined && { inReach }),
-        ...(counts.total && { other: await otherThanAsked(services.database, filters) }),
+        ...(counts.total && { other: await otherThanAsked(services.database, found) }),
         jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),
         hasMore: jobs.length > limit,
       };
@@ -87,8 +91,27 @@ export function jobsFunction(services: Services) {
     });
 }
 
+/** Each of them is searched for. */
+const MOST_NEAR = 4;
+
+/** Where nobody seeks the trade, or no list knows a word of it, the jobs that come nearest. */
+async function searchOrNearest(database: Database, asked: FeedFilters): Promise<Found> {
+  const found = await search(database, asked);
+  if (found.counts.total || asked.closest || !asked.words.length) return found;
+  const places = asked.words.filter(countryOf);
+  let nearest = found;
+  for (const trade of (await nearestOpenTrades(database, asked.words)).slice(0, MOST_NEAR)) {
+    const [title = ""] = titlesIn(trade[asked.reader.language]);
+    const words = [...searchWords(title), ...places];
+    const near = { ...(await search(database, { ...asked, words, unwanted: [] })), other: "work" as const };
+    if (near.inReach) return near;
+    if (!nearest.counts.total) nearest = near;
+  }
+  return nearest;
+}
+
 /** Where nothing is open at the place that was chosen, it is sought like one typed behind the work: nearby, then elsewhere. */
-async function search(database: Database, asked: FeedFilters) {
+async function search(database: Database, asked: FeedFilters): Promise<Found> {
   const found = await searchAsAsked(database, asked);
   if ((found.counts.total && !found.isClose) || asked.closest || !asked.place.length || !isForWork(asked)) return found;
   // "Geelong VIC": there is a Vic in Spain too.
@@ -105,8 +128,18 @@ async function search(database: Database, asked: FeedFilters) {
 
 const isForWork = ({ words, conditions }: FeedFilters) => words.length + conditions.length > 0;
 
+interface Found {
+  filters: FeedFilters;
+  counts: Awaited<ReturnType<typeof feedCounts>>;
+  inReach: number | undefined;
+  /** There are only trades close to the one that was asked for. */
+  isClose: boolean;
+  /** What the jobs are known not to name; else it is yet to be asked. */
+  other?: JobFeedPage["other"];
+}
+
 /** What the filters name and how much there is of it; where there is nothing, what comes closest. */
-async function searchAsAsked(database: Database, asked: FeedFilters) {
+async function searchAsAsked(database: Database, asked: FeedFilters): Promise<Found> {
   let filters = asked.closest ? asked : { ...asked, said: await jobsThatSay(database, asked) };
   let counts = await feedCounts(database, filters);
   if (asked.closest) return { filters, counts, inReach: undefined, isClose: false };
@@ -136,20 +169,24 @@ async function searchAsAsked(database: Database, asked: FeedFilters) {
   const nearby = without([...filters.without, "wishes"]);
   const nearer = await jobsInReach(database, nearby);
   return nearer
-    ? { filters: nearby, counts: await feedCounts(database, nearby), inReach: nearer, isClose }
+    ? { filters: nearby, counts: await feedCounts(database, nearby), inReach: nearer, isClose, other: "farther" }
     : { filters, counts, inReach, isClose };
 }
 
 /** What the jobs do not name that was asked for. Few say that there are no nights, and one that is silent may have some. */
-async function otherThanAsked(database: Database, filters: FeedFilters): Promise<JobFeedPage["other"]> {
+async function otherThanAsked(database: Database, found: Found): Promise<JobFeedPage["other"]> {
+  if (found.other) return found.other;
+  const { filters, inReach } = found;
   const { without, conditions } = filters;
   if (without.some((one) => one !== "place")) return "work";
   const denied = conditions.flatMap(({ mark, isRefused }) =>
     isRefused ? { mark: deniedMark(mark), isRefused: false } : [],
   );
   if (denied.length) {
-    const { total } = await feedCounts(database, { ...filters, conditions: [...conditions, ...denied] });
+    const saying = { ...filters, conditions: [...conditions, ...denied] };
+    const { total } = await feedCounts(database, saying);
     if (!total) return "work";
+    if (inReach && !(await jobsInReach(database, saying))) return "farther";
   }
   return without.length ? "place" : undefined;
 }
@@ -186,16 +223,18 @@ function filtersOf(
   const closest = asked.runId !== "";
   const typed = typedSearch(asked.q);
   const special = asked.sources.includes("special");
-  const home = countryOf(asked.location);
+  const location = asMeantAt(asked.home, asked.location);
+  const home = countryOf(location);
   return {
     ...typed,
+    words: typed.words.map((word) => asMeantAt(asked.home, word)),
     closest,
     conditions: closest ? [] : typed.conditions,
     said: new Map(),
-    reader: { ...page, countries: [asked.home].map(countryOf).filter(Boolean) },
+    reader: { ...page, home: asked.home, countries: [asked.home].map(countryOf).filter(Boolean) },
     without: [],
     // Nobody knows what lies around a town that no list has.
-    place: closest && !home ? [] : placeWords(asked.location),
+    place: closest && !home ? [] : placeWords(location),
     around: closest && home ? [home, ...wanted.map(countryOf)] : [],
     country: asked.country,
     sources: special ? [] : asked.sources,

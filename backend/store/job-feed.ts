@@ -38,6 +38,7 @@ export interface FeedFilters {
 interface Reader {
   language: LanguageCode;
   /** Where they live, when that is known. */
+  home?: string;
   countries: readonly string[];
   /** What their browser is set to, "GB" as "United Kingdom": it tells less, but better than nothing. */
   region?: readonly string[];
@@ -77,8 +78,11 @@ type Parameters = ReturnType<typeof parameters>;
 interface JobConditions {
   /** On `open_jobs`; empty when only its groups are narrowed. */
   where: string[];
-  /** The beginning of an order by. Its values are added only when it is asked for: PostgreSQL takes none that is not used. */
-  closeness(): string;
+  /**
+   * The beginning of an order by, with `nearer` behind the wishes that are met. Its values are added only when it is asked
+   * for: PostgreSQL takes none that is not used.
+   */
+  closeness(nearer?: string): string;
   /** Whether a job can be read and reached; of words that name no trade only who is known to live somewhere learns it. */
   isInReach?(): string;
 }
@@ -173,12 +177,12 @@ function allOf(typed: TypedWords, filters: FeedFilters, of: Parameters): JobCond
              select job_groups.id from ${GROUPS} where job_places.words @@ ${of.add(place)}::tsquery))`,
       ),
     ],
-    closeness: () => {
-      if (!title && !isForAnyWork) return "";
+    closeness: (nearer = "") => {
+      if (!title && !isForAnyWork) return nearer;
       const met = [...(isWide ? wishes() : []), ...conditions.flatMap(isPlain)].map((wish) => `(${wish})::int`);
       // "Teacher (Primary)" is nearer to "primary school teacher" than others.
       const telling = [...ofTitle, ...[...narrowing, ...further].map(({ query }) => query)];
-      return `${met.length ? `${met.join(" + ")} desc, ` : ""}${title ? byTrade(title, telling, filters) : EASIEST}`;
+      return `${met.length ? `${met.join(" + ")} desc, ` : ""}${nearer} ${title ? byTrade(title, telling, filters) : EASIEST}`;
     },
     ...((title || isForAnyWork || isPlaced) && {
       isInReach: () => isInReach(countries, reader, title?.language ?? reader.language, of),
@@ -312,14 +316,20 @@ export async function feedJobs(
   const of = parameters();
   const typed = await readTyped(database, filters.words);
   const { where, closeness, isInReach } = jobConditions(filters, typed, of);
-  const around = filters.without.includes("place") ? await placesAround(database, typed) : [];
+  const around = isInReach && sort === "recent" ? await placesAround(database, typed, filters.reader.home) : undefined;
   // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
   where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
   where.push(`arrived_at <= ${of.add(seenAt)}`);
-  const isVeryTrade = typed.title ? `${hasMark(veryMarks(typed.title))} and` : "";
-  const nextTown = around.length
-    ? `(${isVeryTrade} group_id in (select id from job_groups where place_id = any(${of.add(around)}::int[]))) desc,`
-    : "";
+  const veryTrade = typed.title ? [hasMark(veryMarks(typed.title))] : [];
+  const isIn = (places: readonly number[], ...others: readonly string[]) => {
+    const isThere = `group_id in (select id from job_groups where place_id = any(${of.add(places)}::int[]))`;
+    return `(${[...veryTrade, ...others, isThere].join(" and ")})::int`;
+  };
+  const nextTown = around?.near.length ? `${isIn(around.near)} desc,` : "";
+  // Whoever has to move for it anyway looks first at what they can read.
+  const readable = isReadable(filters.reader, typed.title?.language ?? filters.reader.language);
+  const circles = around?.wider.map((places) => isIn(places, readable)) ?? [];
+  const nearer = circles.length ? `${circles.join(" + ")} desc,` : "";
   const nearness = filters.around.length
     ? `group_id in (select job_groups.id from ${GROUPS} where ${atPlace(filters, of)}) desc,`
     : "";
@@ -327,7 +337,7 @@ export async function feedJobs(
     `with page as (
        select number, posted_at, row_number() over () as position from (
          select number, posted_at from open_jobs where ${where.join(" and ")}
-         order by ${nextTown} ${isInReach ? `${isInReach()} desc,` : ""} ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
+         order by ${nextTown} ${isInReach ? `${isInReach()} desc,` : ""} ${closeness(nearer)} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
        ) as ordered
      )
      select record, description, posted_at from page join jobs using (number) order by position`,

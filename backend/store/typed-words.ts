@@ -1,5 +1,5 @@
 // The words of a job search, as the feed is asked for them.
-import { areNear, countryOf, placeWords } from "../../core/jobs/places";
+import { countryOf, kmBetweenTowns, MOST_KM_A_DAY, placeWords } from "../../core/jobs/places";
 import { isThai } from "../../core/text/thai";
 import { stem } from "../../core/trades/forms";
 import { occupationMark, type TitleInSearch, titleAmong } from "../../core/trades/marks";
@@ -33,6 +33,8 @@ export async function readTyped(database: Database, typed: readonly string[]): P
   const [found, places] = [await wordsWith(database, given), await placesAmong(database, given)];
   const isKnown = (word: string) => {
     if (!isLookedForInside(word) || countryOf(word) !== "" || places.has(word)) return true;
+    // "Metzgerei" is no slip of "Metzger".
+    if (titleAmong([word])?.isWorkplace) return true;
     // A Thai title that lacks its last letter stands in the whole one.
     return found.some((one) => one.part === word && (!isThai(word) || one.word === word));
   };
@@ -119,14 +121,33 @@ async function placesAmong(database: Database, words: readonly string[]): Promis
   return new Map(found.map(({ word, query }) => [word, query]));
 }
 
-/** The places with jobs from where people travel each day to the town that a search names. */
-export async function placesAround(database: Database, { words }: TypedWords): Promise<number[]> {
-  const town = words.flatMap(({ word, place }) => (place ? word : [])).join(" ");
+/** Whoever cannot travel so far each day still wants to be nearer. */
+const KM_BEYOND = [150, 300, 600, 1_200, 2_400];
+
+interface PlacesAround {
+  /** From where people travel to the town each day. */
+  near: readonly number[];
+  /** Farther and farther: each holds those before it. */
+  wider: readonly (readonly number[])[];
+}
+
+/** The places with jobs around the town that a search names, or else around the reader's home. */
+export async function placesAround(database: Database, { words }: TypedWords, home = ""): Promise<PlacesAround> {
+  const named = words.flatMap(({ word, place }) => (place ? word : [])).join(" ");
+  const town = countryOf(named) ? named : home;
   const country = countryOf(town);
-  if (!country) return [];
+  if (!country) return { near: [], wider: [] };
   const places = await database.query<{ id: number; location: string }>(
     "select id, location from job_places where country = $1",
     [country],
   );
-  return places.filter(({ location }) => areNear(town, location)).map(({ id }) => id);
+  const away = places.map(({ id, location }) => ({ id, km: kmBetweenTowns(town, location) }));
+  const within = (most: number) => away.filter(({ km }) => km <= most).map(({ id }) => id);
+  const near = within(MOST_KM_A_DAY);
+  const wider = KM_BEYOND.map(within);
+  // A circle that holds no more than the one before it, or all there is, parts nothing.
+  return {
+    near,
+    wider: wider.filter(({ length }, at) => length > (wider[at - 1] ?? near).length && length < places.length),
+  };
 }

@@ -99,6 +99,11 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, home, o
       {view.other === "work" && origin !== "own" && (
         <Notice kind="info">No posting here names everything that you searched for.</Notice>
       )}
+      {view.other === "farther" && origin !== "own" && (
+        <Notice kind="info">
+          The first jobs here do not name everything that you searched for. Some farther away do.
+        </Notice>
+      )}
       {view.other && origin !== "own" && <h2>Similar jobs</h2>}
       <FeedState
         feed={view}

@@ -170,8 +170,11 @@ export interface JobFeedPage {
   /** Missing when a feed elsewhere does not count. */
   total?: number;
   hasMore: boolean;
-  /** No job is all that the search names. These come closest: they are at another place, or do not name everything. */
-  other?: "place" | "work";
+  /**
+   * No job is all that the search names. These come closest: they are at another place, or do not name everything. Or only
+   * jobs "farther" away name it, in other countries or languages, and those in reach come first.
+   */
+  other?: "place" | "work" | "farther";
   /** How many jobs, from the first, are in a language and a country of the person; missing when nobody can tell. */
   inReach?: number;
   sourceCounts: Record<string, number>;

@@ -38,7 +38,7 @@ const AWAY = [
   ...["fernverkehr-", "fernfahrer-", "fernfahrten", "(?:วิ่ง|ขับ|ขนส่ง|เส้น)(?:รถ|งาน)?ทางไกล", "ต้องค้างคืน"],
 ];
 const HOME_EVERY_NIGHT = [
-  ...["home (?:every|each) (?:night|evening|day)", "home (?:daily|nightly)", "own bed (?:every|each) night"],
+  ...["home (?:every|each) (?:night|nite|evening|day)", "home (?:daily|nightly)", "own bed (?:every|each) night"],
   ...["(?:jede[nr]? (?:tag|abend|nacht)|täglich|abends) (?:wieder )?(?:zu ?hause|daheim)"],
   ...["กลับบ้านทุกวัน", "ไป-?กลับ(?:ใน|ภายใน)?วันเดียว"],
 ];
@@ -137,7 +137,7 @@ export const WISHES: readonly Wish[] = [
         "กลางคืน",
       ],
     ],
-    typed: ["night"],
+    typed: ["night", "nites?"],
     opposite: [
       ...HOME_EVERY_NIGHT,
       ...[

@@ -7,6 +7,7 @@ import {
   sitesOf,
   townAround,
 } from "../reading/words/places";
+import { countryCodeByPost } from "../reading/words/postcodes";
 import { isRegionAlone, type Region, regionsNamed, regionsOf } from "../reading/words/regions";
 import { remembering } from "../text/remembering";
 import { isThai } from "../text/thai";
@@ -169,6 +170,8 @@ const locate = remembering(
     const [town = "", ...wider] = addressOf(place);
     const alone = countryNamed(town);
     const sites = sitesNamed(town);
+    const posted = nameOf(countryCodeByPost(place) ?? "");
+    if (posted) return { country: posted, site: siteIn(posted, [town, ...wider].flatMap(sitesNamed)) };
     for (const part of wider.toReversed()) {
       // "Berlin, DE" is not in Delaware.
       if (alone && alone === nameOf(part)) return { country: alone, site: siteIn(alone, sites) };
@@ -187,6 +190,20 @@ const siteIn = (country: string, sites: readonly Site[]) => sites.find((site) =>
 
 /** The English name of the country that a place names or lies in; empty when it does not tell. */
 export const countryOf = (place: string): string => locate(place).country;
+
+/** From where somebody may travel for a weekend, and knows the small towns. */
+const KNOWN_AROUND_HOME_KM = 150;
+
+/** Who lives in Dundee and types "Perth" does not think of Australia. */
+export function asMeantAt(home: string, town: string): string {
+  const { country, site } = locate(home);
+  const typed = countryOf(town);
+  if (!site || !typed || typed === country) return town;
+  const isNear = sitesNamed(town).some(
+    (other) => other.country === site.country && kmApart(site, other) <= KNOWN_AROUND_HOME_KM,
+  );
+  return isNear ? `${town}, ${country}` : town;
+}
 
 /** Country codes of telephone numbers, by the code of the country. */
 const DIALLED: Record<string, string> = {
@@ -225,13 +242,15 @@ export function countryOfContact({ phone = "", email = "" }: { phone?: string; e
 }
 
 /** As far as people travel to work and back each day. */
-const MOST_KM_A_DAY = 75;
+export const MOST_KM_A_DAY = 75;
 
-/** Whether the towns that two places of one country begin with are near each other. */
-export function areNear(one: string, other: string): boolean {
+/** How far the towns that two places of one country begin with are from each other; no number of km where a list lacks one. */
+export function kmBetweenTowns(one: string, other: string): number {
   const [from, to] = [locate(one).site, locate(other).site];
-  return from !== undefined && to !== undefined && kmApart(from, to) <= MOST_KM_A_DAY;
+  return from && to ? kmApart(from, to) : Number.POSITIVE_INFINITY;
 }
+
+export const areNear = (one: string, other: string): boolean => kmBetweenTowns(one, other) <= MOST_KM_A_DAY;
 
 /** Whether two places begin with the same town, and not with two of one name. */
 export function sameTown(one: string, other: string): boolean {

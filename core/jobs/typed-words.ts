@@ -1,14 +1,16 @@
 import { isRegionAlone } from "../reading/words/regions";
 import { isThai } from "../text/thai";
 import { inPlainTitles } from "../trades/everyday-names";
-import { inFull } from "../trades/forms";
+import { fold, inFull } from "../trades/forms";
 import { occupationOf } from "../trades/occupations";
 import { withoutOwners } from "../trades/practices";
 import { withoutOtherForms } from "../trades/read-title";
+import { partsOf } from "../trades/title-parts";
 import { titleEvidence } from "../trades/titles";
 import { type AskedCondition, conditionsIn, NOT } from "./conditions";
 import { countryOf, isNamesake } from "./places";
 import { searchWords } from "./search-words";
+import { withWishesSpelt } from "./wish-slips";
 
 /** They ask for a job, not for which. */
 const ASKING = new Set(
@@ -54,7 +56,7 @@ export interface TypedSearch {
 const REFUSING = new RegExp(NOT, "iu");
 
 export function typedSearch(typed: string): TypedSearch {
-  const { conditions, rest } = conditionsIn(typed);
+  const { conditions, rest } = conditionsIn(withWishesSpelt(typed));
   const [before = "", ...after] = rest.split(REFUSING);
   if (!after.length || !occupationOf(inPlainTitles(before))) {
     const words = typedWords(rest);
@@ -71,9 +73,33 @@ export function typedSearch(typed: string): TypedSearch {
   };
 }
 
+/** An "IT admin" administers computers, and a "payroll admin" wages; who is only an admin works in an office. */
+const SHORT_ENDS: readonly (readonly [short: RegExp, whole: string])[] = [
+  [/admin(?!\p{L})/iu, "administrator"],
+  [/(?<!\p{L})tech(?!\p{L})/iu, "technician"],
+  // What an officer of the state is called.
+  [/^นักวิชาการ(?=.)/, "เจ้าหน้าที่"],
+];
+
+/** Who names no title beside it wants to sell in a shop: "Verkauf Metzgerei". */
+const SELLING = /(?<!\p{L})(?:im )?verkauf(?!\p{L})/iu;
+const isTitled = (typed: string) => partsOf(fold(typed)).some(({ known }) => known?.trade || known?.isGeneral);
+
+function withWholeEnds(typed: string): string {
+  if (SELLING.test(typed) && !isTitled(typed)) return typed.replace(SELLING, "Verkäufer");
+  for (const [short, end] of SHORT_ENDS) {
+    const whole = typed.replace(short, end);
+    if (whole !== typed && occupationOf(whole)) return whole;
+  }
+  return typed;
+}
+
 /** The words of a search as somebody types it: "Stellen als Lehrer/in in Köln" asks for "lehrer" and "köln". */
 function typedWords(typed: string): string[] {
-  const named = NOT_THE_WORK.reduce((text, words) => text.replace(words, " "), withoutOtherForms(inFull(typed)));
+  const named = NOT_THE_WORK.reduce(
+    (text, words) => text.replace(words, " "),
+    withWholeEnds(withoutOtherForms(inFull(typed))),
+  );
   const words = searchWords(inPlainTitles(withoutOwners(named)))
     .flatMap((word) => (isThai(word) ? apart(word) : word))
     .filter((word) => word && !ASKING.has(word));

@@ -4,19 +4,31 @@ import { isJobTitle } from "../trades/titles";
 import { th } from "./patterns/th";
 import { US_STATE_CODE } from "./words/codes";
 import { isEmployer } from "./words/organisations";
-import { isCity, isCountry, isDistrict, isState, sitesOf, thaiCityIn, townAround } from "./words/places";
+import {
+  countryCodeOfPlace,
+  isCity,
+  isCountry,
+  isDistrict,
+  isState,
+  sitesOf,
+  thaiCityIn,
+  townAround,
+} from "./words/places";
+import { countryCodeByPost, LETTERED_POSTCODE } from "./words/postcodes";
 import { regionsNamed } from "./words/regions";
 
 const STREET = /\d.*\p{L}|\p{L}.*\d|\b(?:street|road|avenue|lane)\b|stra(?:ß|ss)e|\bstr\.|ถนน|ซอย/iu;
 const POSTCODE_AND_CITY = /^(?:[A-Z]{1,2}[- ])?\d{4,5}(?:\s+[A-Z]{2})?\s+(?=.{0,4}\p{L}{2})(\p{Lu}.*)$/u;
 /** A postcode behind the town, as in "Sheffield S7 1AB" or "Bangkok 10110". */
-const CITY_AND_POSTCODE =
-  /^(\p{Lu}[\p{L} -]+?)\s+(?:(?:[A-Z]{2,3} )?\d{5}|[A-Z]{2,3} \d{4}|[A-Z]{1,2}\d[\dA-Z]?\s*\d[A-Z]{2}|(?:[A-Z]{2}\d|[A-Z]\d\d)\d?)$/u;
+const CITY_AND_POSTCODE = new RegExp(
+  `^(\\p{Lu}[\\p{L} -]+?)\\s+(?:(?:[A-Z]{2,3} )?\\d{5}|[A-Z]{2,3} \\d{4}|\\d{4},? NZ|${LETTERED_POSTCODE}|(?:[A-Z]{2}\\d|[A-Z]\\d\\d)\\d?)$`,
+  "u",
+);
 const STATE = new RegExp(`^(${US_STATE_CODE})(?:\\s+\\d{5}(?:-\\d{4})?)?(?:\\s+USA?)?$`);
 /** The number comes first and looks like a postcode: "2712 Broadway St". */
 const NUMBERED_STREET =
   /^\d+\w? (?:\S+ ){1,3}(?:St(?:reet)?|Ave(?:nue)?|Rd|Road|Blvd|Boulevard|Dr(?:ive)?|Lane|Way)\b\.?/;
-const POSTCODE = /^(?:\d{4,6}|\d{3}-\d{3,4}|[A-Z]{1,2}\d[\dA-Z]? ?\d[A-Z]{2})$/;
+const POSTCODE = new RegExp(`^(?:\\d{4,6}|\\d{3}-\\d{3,4}|${LETTERED_POSTCODE})$`);
 const CAPITALISED = /^(?=.{0,6}\p{L}{2})\p{Lu}[\p{L}\p{M}.'’-]*(?:\s+[\p{L}(][\p{L}\p{M}.'’()-]*){0,3}$/u;
 
 const POSTCODE_BEHIND = / (?:\d{4,5}(?:-\d{4})?|[A-Z]\d[A-Z] ?\d[A-Z]\d|[A-Z]{1,2}\d[\dA-Z]?(?: ?\d[A-Z]{2})?)$/;
@@ -27,8 +39,17 @@ const isIn = (town: string, region: string) => {
   return countries.length > 0 && sitesOf(town).some(({ country }) => countries.includes(country));
 };
 
+const COUNTRIES = new Intl.DisplayNames("en", { type: "region" });
+
 /** The town, with its state or country where given, of a line that holds a place; empty for any other line. */
 export function placeIn(text: string): string {
+  const place = townIn(text);
+  const country = place && !place.includes(",") ? countryCodeByPost(text) : undefined;
+  // Whoever reads only "Perth" thinks of Australia.
+  return country && countryCodeOfPlace(place) !== country ? `${place}, ${COUNTRIES.of(country)}` : place;
+}
+
+function townIn(text: string): string {
   if (isThaiPlace(text)) return text;
   const parts = partsOf(text);
   const withRegion = parts.flatMap((part, i) => {
@@ -55,7 +76,7 @@ export function placeIn(text: string): string {
 /** The parts of an address but for a numbered street, also where no comma stands behind the street. */
 function partsOf(address: string): string[] {
   return address
-    .split(/,|(?<=\p{L}\.? \d{1,3}\w?) (?=\d{4,5} \p{Lu})/u)
+    .split(/,(?! NZ$)|(?<=\p{L}\.? \d{1,3}\w?) (?=\d{4,5} \p{Lu})/u)
     .map((part) =>
       part
         .trim()

@@ -2,6 +2,7 @@
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
 import { fold, stem, wordsIn } from "./forms";
+import { titleAmong } from "./marks";
 import { occupationOf } from "./occupations";
 import { partsOf } from "./title-parts";
 import { titlesIn } from "./trade";
@@ -258,7 +259,8 @@ export function inPlainTitles(typed: string): string {
   const joined = typed.replace(/(?<=[\u0e00-\u0e7f]) +(?=[\u0e00-\u0e7f])/g, "");
   const longestTitle = Math.max(0, ...titles.map(({ text }) => text.length));
   names ??= { ofPeople: longestFirst(EVERYDAY_NAMES), ofWork: longestFirst(WORK_NAMES) };
-  const isNamed = titles.length > 0 || occupationOf(typed) !== undefined;
+  // A "care home" is more than care.
+  const isNamed = titles.length > 0 || occupationOf(typed) !== undefined || titleAmong(words)?.isWorkplace;
   for (const { words: name, thai, title } of [...names.ofPeople, ...(isNamed ? [] : names.ofWork)]) {
     if (name.join(" ").length <= longestTitle) break;
     if (thai) {

@@ -146,10 +146,12 @@ export function titleAmong(words: readonly string[]): TitleInSearch | undefined 
   const meant = occupationOf(words.join(" "));
   const stretches = stretchesOf(words);
   for (const { at, length, text } of stretches) {
-    const [part, ...others] = text.length > LONGEST_TITLE ? [] : partsOf(fold(text));
-    const { trade, work, language } = part?.known ?? {};
+    const parts = text.length > LONGEST_TITLE ? [] : partsOf(fold(text));
     // Thai has no space between "nurse" and "operating theatre".
-    const isWhole = !others.length || (length === 1 && isThai(text));
+    const isThaiWord = length === 1 && isThai(text);
+    const part = isThaiWord ? parts.find(({ known }) => (known?.trade ?? known?.work) === meant) : parts[0];
+    const { trade, work, language } = part?.known ?? {};
+    const isWhole = parts.length === 1 || isThaiWord;
     if (!meant || (trade ?? work) !== meant || !isWhole) continue;
     const workplace = trade ? undefined : workplaceIn({ at, length, text });
     if (workplace) return workplace;
@@ -196,6 +198,9 @@ const stretchesOf = (words: readonly string[]): Stretch[] =>
 const LANGUAGES = ["en", "de", "th"] as const satisfies readonly LanguageCode[];
 let workplaces: ReadonlyMap<string, { language: LanguageCode; trades: readonly Trade[] }> | undefined;
 
+/** Who asks for a shop and not for its craft more often wants to sell there. */
+const isSelling = (mark: string) => mark.startsWith("@shop-assistant");
+
 function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
   workplaces ??= new Map(
     // What English has too is typed everywhere.
@@ -209,10 +214,14 @@ function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
     ),
   );
   const found = workplaces.get(fold(text).replace(/^(?:พนักงาน|คนงาน)/, ""));
-  const [first, ...others] = found?.trades.map(markOf) ?? [];
-  if (!found || !first) return undefined;
+  if (!found) return undefined;
   const { language, trades } = found;
-  const kindMarks = trades.flatMap((trade) => kindsIn(text, trade).map(({ mark }) => mark));
+  const kinds = trades.map((trade) => kindsIn(text, trade).map(({ mark }) => mark));
+  const isOfOne = trades.length === 1;
+  // A bakery needs bakers, and of those who sell only the ones that sell bread.
+  const marks = trades.flatMap((trade, at) => (isOfOne || !kinds[at]?.length ? markOf(trade) : kinds[at]));
+  const [first = "", ...others] = marks.toSorted((one, other) => Number(isSelling(other)) - Number(isSelling(one)));
+  const kindMarks = isOfOne ? kinds.flat() : [];
   return {
     ...{ at, length, isWork: true, isWorkplace: true, isLeading: false, language, mark: first, closeMarks: others },
     ...{ widerMarks: [], subjectMarks: [], kindMarks, narrowing: new Set() },

@@ -57,7 +57,7 @@ function nearestTo(word: string, uncertain = word.length): string | undefined {
 }
 
 /** How many letters are wrong, missing, too many or changed places with the next one. */
-function slipsBetween(one: string, other: string): number {
+export function slipsBetween(one: string, other: string): number {
   let beforeLast: number[] = [];
   let last = Array.from({ length: other.length + 1 }, (_, at) => at);
   for (let i = 1; i <= one.length; i++) {

@@ -6,7 +6,7 @@ export const WORK_NAMES: Readonly<Record<string, Partial<Record<LanguageCode, st
   baker: { en: "baking", de: "backen" },
   bartender: { en: "bartending, bar", de: "Bar", th: "บาร์" },
   bricklayer: { en: "brickwork" },
-  butcher: { en: "butchery", de: "Fleischerei, Metzgerei" },
+  butcher: { en: "butchery" },
   "care assistant": { en: "caring, elderly care, care", de: "Pflege, Betreuung, Seniorenbetreuung", th: "ดูแล" },
   cleaner: { en: "car washing, window cleaning", de: "Reinigung, bügeln" },
   "construction worker": { en: "builder, building, labouring, laboring", de: "Bau, Baustelle" },

@@ -63,16 +63,28 @@ export const ADMINISTRATION: Readonly<Record<string, TradeRow>> = {
   "data entry clerk": {
     en: `
       data entry clerk, data entry operator, data entry specialist, data processor, records clerk,
-      document controller, records manager, transcriptionist, medical coder, medical records clerk, proofing clerk,
+      document controller, records manager, transcriptionist, proofing clerk,
       survey interviewer, interviewer, census taker, coding clerk, document control specialist, data clerk`,
     de: `
-      Datenerfasser, Datenerfassungskraft, Datentypist, Dokumentationsassistent, Kodierfachkraft,
-      Medizinischer Dokumentar, Dokumentar, Transkriptionist, Dokumentenmanager, Interviewer`,
+      Datenerfasser, Datenerfassungskraft, Datentypist, Dokumentationsassistent, Dokumentar, Transkriptionist, Dokumentenmanager, Interviewer`,
     th: `
       พนักงานคีย์ข้อมูล, เจ้าหน้าที่บันทึกข้อมูล, พนักงานบันทึกข้อมูล, เจ้าหน้าที่ควบคุมเอกสาร, คีย์ข้อมูล,
       พนักงานสำรวจข้อมูล`,
     fr: "opérateur de saisie",
     es: "grabador de datos",
+    shows: ["Data entry"],
+  },
+  "medical records clerk": {
+    en: `
+      medical coder, medical records clerk, clinical coder, medical biller, medical billing specialist,
+      medical records technician, health information technician, medical coding specialist`,
+    de: `
+      Medizinischer Dokumentar, Kodierfachkraft, Medizinischer Dokumentationsassistent, Medizinischer Kodierer,
+      Medizincontroller`,
+    th: "เจ้าหน้าที่เวชระเบียน, เจ้าหน้าที่เวชสถิติ, นักเวชสถิติ",
+    fr: "technicien d'information médicale",
+    es: "documentalista sanitario",
+    near: ["medical assistant", "data entry clerk"],
     shows: ["Data entry"],
   },
   librarian: {

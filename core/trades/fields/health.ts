@@ -214,6 +214,7 @@ export const HEALTH: Readonly<Record<string, TradeRow>> = {
     fr: "pharmacien",
     es: "farmacéutico",
     work: { en: "pharmacy, pharmaceutical sciences", de: "Pharmazie", th: "เภสัชศาสตร์" },
+    workplace: { en: "chemists", de: "Apotheke", th: "ร้านขายยา, ร้านยา" },
     near: ["pharmacy technician"],
     licensed: true,
     shows: ["Dispensing"],
@@ -295,7 +296,7 @@ export const HEALTH: Readonly<Record<string, TradeRow>> = {
     de: `
       Medizinischer Fachangestellter, MFA, Arzthelfer, Praxismanager, Praxisassistent, Sprechstundenhilfe,
       Arztassistent, Ordinationsassistent, Praxisanmeldung`,
-    th: "ผู้ช่วยแพทย์, พนักงานคลินิก, เจ้าหน้าที่เวชระเบียน, ผู้ช่วยคลินิก",
+    th: "ผู้ช่วยแพทย์, พนักงานคลินิก, ผู้ช่วยคลินิก",
     fr: "assistant médical, secrétaire médicale",
     es: "auxiliar de clínica",
     near: ["office administrator", "nurse", "receptionist"],

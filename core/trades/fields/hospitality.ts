@@ -51,6 +51,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "boulanger, pâtissier",
     es: "panadero, pastelero",
     work: { en: "bakery", de: "Bäckerei", th: "เบเกอรี่" },
+    workplace: { en: "bakery", de: "Bäckerei, Konditorei", th: "ร้านเบเกอรี่" },
     beside: { en: "pastry", de: "Patisserie, Konditorei", th: "ขนม, เบเกอรี่" },
     shows: ["Baking"],
   },
@@ -60,7 +61,8 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     th: "คนแล่เนื้อ, พนักงานแล่เนื้อ, พนักงานชำแหละ",
     fr: "boucher, charcutier, poissonnier",
     es: "carnicero, pescadero",
-    near: ["cook", "shop assistant", "production worker"],
+    workplace: { en: "butchers", de: "Metzgerei, Fleischerei" },
+    near: ["shop assistant", "cook", "production worker"],
     shows: ["Butchery"],
   },
   waiter: {

@@ -92,7 +92,7 @@ export const LOGISTICS: Readonly<Record<string, TradeRow>> = {
     de: `
       Einkäufer, Strategischer Einkäufer, Einkaufsleiter, Sachbearbeiter Einkauf, Beschaffer, Operativer Einkäufer,
       Technischer Einkäufer, Leitung Einkauf, Einkaufssachbearbeiter, Kategoriemanager`,
-    th: "เจ้าหน้าที่จัดซื้อ, พนักงานจัดซื้อ, ผู้จัดการฝ่ายจัดซื้อ",
+    th: "เจ้าหน้าที่จัดซื้อ, พนักงานจัดซื้อ, เจ้าหน้าที่พัสดุ, ผู้จัดการฝ่ายจัดซื้อ",
     fr: "acheteur",
     es: "comprador, responsable de compras",
     work: { en: "purchasing, procurement, buying", de: "Einkauf, Beschaffung", th: "จัดซื้อ" },

@@ -13,7 +13,7 @@ export const PUBLIC: Readonly<Record<string, TradeRow>> = {
       Verwaltungsbeamter, Referatsleiter, Verwaltungswirt, Standesbeamter, Regierungsrat, Amtsleiter,
       Sachbearbeiter öffentlicher Dienst, Ministerialrat, Sachbearbeiter Jobcenter, Diplom-Verwaltungswirt,
       Verwaltungsangestellter im öffentlichen Dienst, Angestellter im öffentlichen Dienst, Inspektoranwärter,
-      Regierungsinspektor, Stadtinspektor, Sachbearbeiter Sozialamt,
+      Regierungsinspektor, Stadtinspektor, Sachbearbeiter Sozialamt, Sachbearbeiter Ordnungsamt,
       Fachangestellter für Arbeitsmarktdienstleistungen, Fallmanager, Kämmerer, Sozialversicherungsfachangestellter,
       Ordnungsbeamter, Grundsatzreferent`,
     th: `
@@ -21,6 +21,11 @@ export const PUBLIC: Readonly<Record<string, TradeRow>> = {
       ลูกจ้างส่วนราชการ, พนักงานส่วนท้องถิ่น, เจ้าพนักงานธุรการ`,
     fr: "fonctionnaire, agent administratif",
     es: "funcionario, técnico de administración pública",
+    workplace: {
+      en: "council, town hall, city hall",
+      de: "Amt, Behörde, Rathaus, Stadtverwaltung, Gemeindeverwaltung",
+      th: "เทศบาล, อบต, ราชการ",
+    },
     work: {
       en: "public administration, public policy, policy, government",
       de: "Öffentliche Verwaltung, Verwaltungswissenschaft",
