@@ -87,6 +87,14 @@ test.each([
   expect([...(await wordingsFor(asker(), LINES.slice(0, 1), ORDER)).values()]).toEqual(["Pack the daily orders"]);
 });
 
+test.each([{}, { 1: "" }, { 1: null }, "I am not sure."])(
+  "a wording stands only if it was found to say the same: %j",
+  async (verdict) => {
+    model.plays = (call) => (textsOf(call).length ? { 1: "Pack the daily orders" } : verdict);
+    expect([...(await wordingsFor(asker(), LINES.slice(0, 1), ORDER)).values()]).toEqual([null]);
+  },
+);
+
 test("an answer in another language is asked for once more; then it is kept out", async () => {
   model.plays = wording(() => "On-call duty");
   const worded = await wordingsFor(asker(), [{ ...line("Rufbereitschaft"), from: "de" }], { ...ORDER, language: "de" });

@@ -25,7 +25,10 @@ const THAI_PEOPLE = "(?:ทีม|ลูกทีม|ลูกน้อง|ค�
 const LEADS_PEOPLE_IN_THAI = `(?:บริหาร|ดูแล|ควบคุม|คุม|นำ|ปกครอง) ?${THAI_PEOPLE}|ลูกทีม|ลูกน้อง|ใต้บังคับบัญชา|เป็น(?:หัวหน้า|ผู้นำ)`;
 
 const LEADING = words(LEADS, "บริหาร");
-const RUNNING = words(`${RUNS} charge owned founded (?<!unter.(?:\\p{L}+.)?)\\p{L}*aufsicht`, "รับผิดชอบ|ดูแล|คุม");
+const RUNNING = words(
+  `${RUNS} charge owned founded look(?:ed|ing)?.after watch(?:ed|ing)?.over kept.an.eye aufgepasst (?<!unter.(?:\\p{L}+.)?)\\p{L}*aufsicht`,
+  "รับผิดชอบ|ดูแล|คุม",
+);
 const WITH_PEOPLE = words(
   "(?:my|own|eigene[mnrs]?|meine?[mnrs]?).(?:team|crew|mannschaft) reporting.to.me (?:als|bin|ist|war).vorgesetzt\\p{L}* mir.unterstellt\\p{L}*",
   LEADS_PEOPLE_IN_THAI,

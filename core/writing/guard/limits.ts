@@ -69,7 +69,7 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
       `ideas? ideen? on_trial tried_out probeweise zur_probe ausprobiert* (?:considered|thought_about)_\\p{L}*ing überlegt* suggest* propos(?:e[ds]?|ing|als?) recommend* tried_to attempted_to (?<=^|^i_|and_|,_)(?:planned|wanted|hoped|meant|intended)_to applied_for offered_to (?<!was_|were_|been_|got_)asked_(?!by_)(?:\\p{L}+_){1,4}(?:for_an?|to)
       vorschlag* vorschl[uä]g* vorgeschlagen empf[ae]hl* empfiehl* empfohlen anregt* angeregt versucht* anbot* bot_an angeboten bat_(?:\\p{L}+_){1,4}um beantragt* (?<=^|ich_)wollte*`,
     ),
-    kept: /consider|thought|überleg|trial|test|prob|suggest|propos|recommend|tried|attempt|\bplan(?:ned|s)? to|wanted|hope|intend|appli|idea|\bask|advi[sc]|request|offer|volunteer|campaign|petition|press|put forward|\bb[ai]t|gebeten|antr[aä]g|ange?bo|anbiet|vorschl|vorge|empf|anreg|angeregt|idee|versuch|woll|ber[aiä]t|beriet|bew[ae]rb/i,
+    kept: /consider|thought|experiment|überleg|trial|test|prob|suggest|propos|recommend|tried|attempt|\bplan(?:ned|s)? to|wanted|hope|intend|appli|idea|\bask|advi[sc]|request|offer|volunteer|campaign|petition|press|put forward|\bb[ai]t|gebeten|antr[aä]g|ange?bo|anbiet|vorschl|vorge|empf|anreg|angeregt|idee|versuch|woll|ber[aiä]t|beriet|bew[ae]rb/i,
   },
   // Under whose guidance.
   {
@@ -126,7 +126,7 @@ const IN_ENGLISH_AND_GERMAN: readonly Limit[] = [
     kept: /some|little|basic|\bbit\b|begin|provisional|simple|learn|grund|bisschen|etwas|einfach|vorläuf|lern/i,
   },
   {
-    said: words("(?:was|were)_(?:there|present) dabei(?:war|gewesen)*"),
+    said: words("(?:was|were)_(?:there|present)(?!.{1,80}_and_) dabei(?:war|gewesen)*(?!.{1,80}_und_)"),
     kept: /present|attend|part|help|assist|support|dabei|teil|begleit|anwesend|beteil|mit|stütz|h[ae]lf/i,
   },
 ];

@@ -36,7 +36,7 @@ const NEEDLESS =
 /** "Which customers no longer buy" denies nothing of the writer. */
 const OF_OTHERS = /(?<!\p{L})(?:who|which|whose|when|if|welche[mnrs]?|wer|wenn|ob) .*/iu;
 const ANY_DENIAL =
-  /stop|quit|ceas|gave up|aufgeh|verzicht|abgeschafft|accurat|correct|präzis|korrekt|-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
+  /stop|quit|drop|unfinished|abbr[aeo]|abgebr|ceas|gave up|aufgeh|verzicht|abgeschafft|accurat|correct|präzis|korrekt|-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
 
 const LESS = notion(
   `cuts? cutting reduc* lower* shorten* decreas* sav(?:e[ds]?|ings?) halv* eliminat* less(?!_than) fell dropped down fewer
@@ -125,7 +125,7 @@ const EVERY = notion(
   "ทุก",
 );
 const ANY_EVERY =
-  /every|end of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|ganz|gesamt|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
+  /at night|in the (?:morning|afternoon|evening)|every|end of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|ganz|gesamt|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
 
 /** Nor these: they are figures without digits. */
 const MANY = notion(
@@ -148,7 +148,7 @@ const BROUGHT_ABOUT = notion(
 );
 /** "Fewer break since I pad them" says by whose doing. */
 const BY_ONE =
-  /(?:since|because|after|when|as|once) I (?!was|work|start|join)|\bso\b|\bby \p{L}+ing|which|thanks|\b(?:seit|weil|nachdem|als) ich (?!.*(?:da|dabei|dort) )|durch|dank|dadurch|sodass/iu;
+  /(?:since|because|after|when|as|once) (?:I|we) (?!was|work|start|join)|\bso\b|\bby \p{L}+ing|which|thanks|\b(?:seit|weil|nachdem|als) (?:ich|wir) (?!.*(?:da|dabei|dort) )|durch|dank|dadurch|sodass/iu;
 const takenCredit = (text: string, original: string): string[] =>
   found(HAPPENED, original).length && !BY_ONE.test(original) && !found(BROUGHT_ABOUT, original).length
     ? found(BROUGHT_ABOUT, text)
@@ -158,13 +158,15 @@ const takenCredit = (text: string, original: string): string[] =>
 const A_COUNT = /^(?:\s?(?:[$€£฿%]|\d\S*|(?:kW|kg|t|km|m|l)\b))*((?:[ -]\p{L}[\p{L}\p{M}'’-]*){1,3})/u;
 const ENDS_COUNT =
   /^(?:and|or|in|on|at|by|through|durch|for|to|with|per|a|an|of|from|und|oder|im|am|pro|für|mit|von|bei|auf|aus|bis|je)$/i;
-const ONE = /(?<!\p{L})(?:a|an(?! (?:d|\p{Lu}|ein))|one|eine?[mnr]?)(?= \p{L})/gu;
+/** "A team of five" and "a budget of £300" count no teams and no budgets. */
+const ONE =
+  /(?<!\p{L})(?:a|an(?! (?:d|\p{Lu}|ein))|one|eine?[mnr]?)(?= \p{L})(?! (?:[\p{L}-]+ ){1,3}(?:of|von|aus|mit) (?:\p{L}+ )?[\d$€£฿])/gu;
 
 const isTime = (word: string) => UNITS_OF_TIME.some(([, held]) => held.test(word));
 
 /** What a text counts, each thing with its figures. */
 function countsIn(text: string) {
-  const plain = withoutDates(text.replace(FROM_TO, " ; "));
+  const plain = inFigures(withoutDates(text.replace(FROM_TO, " ; ")));
   let end = 0;
   const figures = figuresIn(plain).map(({ written, amount }) => {
     end = plain.indexOf(written, end) + written.length;
@@ -189,8 +191,7 @@ function miscountsIn(text: string, original: string): string[] {
   const told = countsIn(original);
   const amountsOf = (thing: string) => told.filter(({ things }) => things.includes(thing)).map(({ amount }) => amount);
   return countsIn(text).flatMap(({ written, amount, things }) => {
-    // "A budget of £300" counts no budgets.
-    const amounts = things.flatMap(amountsOf).filter((one) => one !== "1" || /\d$/.test(amount));
+    const amounts = things.flatMap(amountsOf);
     const isOther =
       amount !== "1" &&
       !amount.endsWith("×") &&
@@ -221,10 +222,15 @@ function narrowedYearsIn(text: string, original: string): string[] {
 /** "I don't sell, but I pack" may lose all that is denied, and not the "don't" alone. */
 function lostDenials(text: string, original: string): string[] {
   const said = stemsOf(text);
-  return original
-    .split(/[,.;:!?()–—\n]| - | (?:and|but|und|aber|sondern) |แต่/)
-    .filter((clause) => sharedStems(stemsOf(clause), said) > 0)
-    .flatMap((clause) => gained(DENIAL, clause.replace(NEEDLESS, "").replace(OF_OTHERS, ""), text, ANY_DENIAL));
+  return (
+    original
+      .split(/[,.;:!?()–—\n]| - | (?:and|but|und|aber|sondern) |แต่/)
+      .filter((clause) => sharedStems(stemsOf(clause), said) > 0)
+      .map((clause) => clause.replace(NEEDLESS, "").replace(OF_OTHERS, ""))
+      // "Nobody went in without a helmet": everybody had one.
+      .filter((clause) => found(DENIAL, clause).length % 2 === 1)
+      .flatMap((clause) => gained(DENIAL, clause, text, ANY_DENIAL))
+  );
 }
 
 const JOINT = /(?<!\p{L})(?:and|und|sowie)(?!\p{L})|[,;&/+–\n]|และ/u;

@@ -96,6 +96,15 @@ test.each<Row>([
   ["Schrieb an der Chronik des Dorfes mit", "Schrieb die Chronik des Dorfes"],
   ["Betreute an einem Samstag den Stand der Imker", "Betreute samstags den Stand der Imker"],
   ["Hielt einen Vortrag über Hopfen", "Hielt Vorträge über Hopfen"],
+  ["Honey sales rose while I worked in the shop", "Increased honey sales in the shop"],
+  ["Die Bruchrate sank in meiner Zeit in der Töpferei", "Senkte die Bruchrate der Töpferei"],
+  ["Held the ladder for the thatcher", "Thatched roofs from a ladder"],
+  ["Asked the mayor for a new bandstand", "Won a new bandstand from the mayor"],
+  ["Rode along with the ferryman", "Worked with the ferryman"],
+  ["Came second in a carving contest", "Won a carving contest"],
+  ["Stopfte Socken für meine Großmutter", "Stopfte Socken für Senioren"],
+  ["Swept one of the mills", "Swept several mills"],
+  ["Polished the bells", "Polished the bells single-handedly"],
 ])("%s is never: %s", (...row) => {
   expect(faultOf(row)).toBeDefined();
 });
@@ -165,6 +174,17 @@ test.each<Row>([
   ["Die Weinprobe wurde alle zwei Wochen von mir vorbereitet", "Bereitete 14-tägig die Weinprobe vor"],
   ["Leitung einer Kelter mit 7 Personen", "Leitete eine siebenköpfige Kelter"],
   ["Umstellung der Waage auf SAP", "SAP-Umstellung der Waage"],
+  ["Carved spoons, mostly from beech", "Made wooden spoons, chiefly of beech"],
+  ["Was made choir leader in 2019", "Promoted to choir leader in 2019"],
+  ["Rang the bells, unpaid", "Rang the bells as a volunteer"],
+  ["Packed honey going to Norway", "Packed Norway-bound honey for Norwegian shops"],
+  ["Gärkeller bei minus 2 Grad geputzt", "Reinigte den Gärkeller bei −2 °C"],
+  ["Kümmerte mich um einen Etat von 7.000 Franken", "Betreute ein Budget von CHF 7000"],
+  ["Kurs im Käsen gemacht, 3 Wochen", "Absolvierte einen dreiwöchigen Käsekurs"],
+  ["Wasn't ill for a single day in the dairy", "Had no sick days in the dairy"],
+  ["Decked a barn with 3 others", "Roofed a barn in a team of four"],
+  ["Nobody went up the tower without a rope", "Made sure that everyone on the tower had a rope"],
+  ["In charge of a budget of $900 for glue", "Managed a $900 glue budget"],
 ])("%s may be: %s", (...row) => {
   expect(faultOf(row)).toBeUndefined();
 });
