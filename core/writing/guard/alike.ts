@@ -71,9 +71,6 @@ const STRONG_PAST = `aß band barg bat befahl begann biss blieb blies bog bot br
   schloss schlug schmolz schnitt schob schoss schrieb schritt schuf schwamm schwang sog sprach sprang stach stahl stand stieg stieß strich stritt tat traf trank trat trieb trug
   verdarb verlor wand warb warf war wich wies wog wuchs wurde wusch zog zwang`;
 const PAST = `\\p{L}\\p{Ll}+te(?:n|st)?|\\p{L}?\\p{Ll}*${anyOf(STRONG_PAST)}(?:en)?`;
-const WHOLE_PAST = new RegExp(`^(?:${PAST})$`, "iu");
-/** "Prüfte", "nahm". An adjective may look the same: "geprüfte". */
-export const looksPast = (word: string): boolean => WHOLE_PAST.test(word);
 const PAST_AT_START = new RegExp(`(?<=^(?:Ich )?|(?:[,:]|und|oder|sowie|ich) )(?:${PAST})(?!\\p{L})`, "giu");
 const SMALL_PAST = new RegExp(`(?<!\\p{L})(?=\\p{Ll})(?:${PAST})(?!\\p{L})`, "gu");
 const SENTENCE_START = /(?<=[.;!?\n] ?)(?=\p{L})/u;

@@ -42,7 +42,10 @@ const COURSE =
 
 const KIN =
   `(?:parent|mother|father|mum|dad|gran|brother|sister|husband|wife|son|daughter|uncle|aunt|cousin|neighbou?r|friend|famil|
-  elter|mutter|vater|oma|opa|groß|bruder|schwester|sohn|tochter|onkel|tante|nachbar|freund)`.replace(/\s+/g, "");
+  elter|mutter|vater|oma|opa|groß(?:mutter|vater|eltern)|bruder|schwester|sohn|tochter|onkel|tante|nachbar|freund)`.replace(
+    /\s+/g,
+    "",
+  );
 const HOME = "(?:house|home|flat|garden|kitchen|bathroom|bad|haus|wohnung|garten|küche|zimmer)";
 
 /** Thai says these in many more ways, which are left to the question whether a wording claims more. */

@@ -108,7 +108,7 @@ const NOTIONS: Notion[] = [
   },
   {
     said: words("promoted appointed elected befördert\\p{L}* ernannt\\p{L}*", "เลื่อนตำแหน่ง|แต่งตั้ง"),
-    told: /(?:was|were|got|been) (?:made|named|picked|chosen|voted)|became|(?:moved|went|stepped|worked my way) up|wurde|worden|aufge?st[ie]+g|gewählt|ได้เป็น/iu,
+    told: /(?:was|were|got|been) (?:made|named|picked|chosen|voted)|became|(?:moved|went|stepped|worked my way) up|(?:^|ich )wurde|wurde ich|geworden|aufge?st[ie]+g|gewählt|ได้เป็น/iu,
   },
   {
     said: words("on_behalf im_auftrag", "ในนาม"),

@@ -10,7 +10,7 @@ const CONTRACTED = /(?:n['’]t|['’]\p{L}{0,2})$/u;
 
 const BEHIND_AT = /(?<!\p{L})at $/u;
 
-const isWithinSentence = (before: string) => /[\p{L}\d,;)’'-][ -]$|\p{L}-$/u.test(before);
+const isWithinSentence = (before: string) => /[\p{L}\d,;)’'] $|\p{L}-$/u.test(before);
 
 /** The names in a text: within a sentence nothing else has a capital, "Grace", "Mark", "Shell". */
 export function namedInEnglish(text: string, own: readonly string[], isOrdinary?: IsOrdinary): string[] {
@@ -19,7 +19,8 @@ export function namedInEnglish(text: string, own: readonly string[], isOrdinary?
   const lands = own.flatMap(wordsOf).filter((word) => isCountry(word) || isState(word));
   /** "Norwegian customers" are in Norway. */
   const isOfLand = (word: string) =>
-    (isNationality(word) || languageNamed(word) !== undefined) && lands.some((land) => land[0] === word[0]);
+    (isNationality(word) || languageNamed(word) !== undefined) &&
+    lands.some((land) => land.slice(0, 2) === word.slice(0, 2));
   return [...said.matchAll(WORD)].flatMap(({ 0: word, index }) => {
     const small = word.toLowerCase().replace(CONTRACTED, "");
     if (/^(?:\d|.$)/u.test(word) || isSmallWord(small) || known.has(word) || isOfLand(word)) return [];
