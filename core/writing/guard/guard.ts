@@ -80,12 +80,12 @@ const CREDENTIALS = [
 
 /** "With 3 others" is in a team of four. */
 const WITH_OTHERS =
-  /(?<!\p{L})(?:with|mit) (?:\p{L}+ )?(\d{1,2})(?= (?:\p{L}+ )?(?:other|more|colleague|co-?worker|friend|people|ander|weiter|kolleg|freund|leute))/giu;
+  /(?<!\p{L})(?:with|mit) (?:(?:\p{L}+ )?(\d{1,2})|an?|my|one|eine[mr]|meine[mr])(?= (?:\p{L}+ )?(?:other|more|colleague|co-?worker|friend|people|ander|weiter|kolleg|freund|leute))/giu;
 const ALL_TOGETHER =
   /(?<!\p{L})(?:(?:team|group|crew) (?:of|von|aus) (?:\p{L}+ )?(\d{1,2})(?!\d)|zu (?:(zweit)|(dritt)|(viert)|(fünft))(?!\p{L})|(?<!\d)(\d{1,2})(?=köpfig))/giu;
 function companyIn(text: string): string[] {
   const said = inFigures(text);
-  const others = [...said.matchAll(WITH_OTHERS)].map(([, many]) => Number(many) + 1);
+  const others = [...said.matchAll(WITH_OTHERS)].map(([, many]) => Number(many ?? 1) + 1);
   const all = [...said.matchAll(ALL_TOGETHER)].flatMap(([, many, ...together]) => {
     const told = Number(many ?? together.at(-1)) || together.findIndex(Boolean) + 2;
     return [told, told - 1];

@@ -44,7 +44,7 @@ const LESS = notion(
   "(?<![ผป])ลด|ประหยัด|เหลือ",
 );
 const MORE = notion(
-  `rais(?:e[ds]?|ing) increas* gr[eo]w(?:n|s|ing|th)? boost* lift(?:ed|ing) doubl* tripl* rose expand* up(?=_\\d)
+  `rais(?:e[ds]?|ing) increas* gr[eo]w(?:n|s|ing|th)? boost* lift(?:ed|ing) doubl* tripl* rose expand* (?<=%_)(?:more|mehr) up(?=_\\d)
   *steiger* stieg* erhöh* hoch(?:gegangen|ging*) *wachstum verdopp* verdreifach* ausbau`,
   "เพิ่ม(?!เติม)|เติบโต|ขยาย",
 );
@@ -125,7 +125,7 @@ const EVERY = notion(
   "ทุก",
 );
 const ANY_EVERY =
-  /at night|in the (?:morning|afternoon|evening)|every|end of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|ganz|gesamt|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
+  /at night|in the (?:morning|afternoon|evening)|every|(?:start|beginning|end) of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|ganz|gesamt|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
 
 /** Nor these: they are figures without digits. */
 const MANY = notion(

@@ -184,6 +184,7 @@ test.each<Row>([
   ["Wasn't ill for a single day in the dairy", "Had no sick days in the dairy"],
   ["Decked a barn with 3 others", "Roofed a barn in a team of four"],
   ["Nobody went up the tower without a rope", "Made sure that everyone on the tower had a rope"],
+  ["Talked to Polish beekeepers", "Spoke with beekeepers from Poland"],
   ["In charge of a budget of $900 for glue", "Managed a $900 glue budget"],
 ])("%s may be: %s", (...row) => {
   expect(faultOf(row)).toBeUndefined();

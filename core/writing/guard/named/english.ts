@@ -1,8 +1,7 @@
-import { languageNamed } from "../../../reading/words/languages";
-import { isCountry, isNationality, isState } from "../../../reading/words/places";
 import { isSmallWord } from "../../../text/words";
+import { isOwnLand } from "../countries";
 import { inFigures } from "../figures";
-import { type IsOrdinary, knownFrom, wordsOf } from "./words";
+import { type IsOrdinary, knownFrom } from "./words";
 
 const WORD = /[\p{L}\p{M}\d][\p{L}\p{M}\d'’]*/gu;
 /** "Didn't", "I've" */
@@ -16,14 +15,9 @@ const isWithinSentence = (before: string) => /[\p{L}\d,;)’'] $|\p{L}-$/u.test(
 export function namedInEnglish(text: string, own: readonly string[], isOrdinary?: IsOrdinary): string[] {
   const known = knownFrom(own);
   const said = inFigures(text);
-  const lands = own.flatMap(wordsOf).filter((word) => isCountry(word) || isState(word));
-  /** "Norwegian customers" are in Norway. */
-  const isOfLand = (word: string) =>
-    (isNationality(word) || languageNamed(word) !== undefined) &&
-    lands.some((land) => land.slice(0, 2) === word.slice(0, 2));
   return [...said.matchAll(WORD)].flatMap(({ 0: word, index }) => {
     const small = word.toLowerCase().replace(CONTRACTED, "");
-    if (/^(?:\d|.$)/u.test(word) || isSmallWord(small) || known.has(word) || isOfLand(word)) return [];
+    if (/^(?:\d|.$)/u.test(word) || isSmallWord(small) || known.has(word) || isOwnLand(word, own)) return [];
     const before = said.slice(0, index);
     const hasCapital = /^\p{Lu}/u.test(word) && !/^I(?!\p{L})/u.test(word);
     const isWithin = isWithinSentence(before);
