@@ -49,7 +49,7 @@ test("a summary whose opening is refused opens with the person's own", async () 
     { text: "Master waller with 12 farms.", facts: [1] },
     { text: STALL, facts: [2] },
   ];
-  model.plays = (call: ModelCall) => (call.instructions.includes("summary") ? { sentences } : { 1: "" });
+  model.plays = (call: ModelCall) => (call.instructions.includes("summary") ? { sentences } : { 1: "same" });
   const ownerKey = newKey("u_");
   const sender = { network: "10.0.0.1", ownerKey, isSignedIn: false };
   const asker = { services, ownerKey, sender, runId: "", action: "improve" };
@@ -65,7 +65,7 @@ test("a refused sentence is asked for once more; then the rules' own takes its p
   const asker = { services, ownerKey, sender, runId: "", action: "cover_letter" };
   const writtenWith = async (second: typeof boast) => {
     model.plays = ({ instructions }: ModelCall) => {
-      if (!instructions.includes("cover letter")) return { 1: "", 2: "" };
+      if (!instructions.includes("cover letter")) return { 1: "same", 2: "same" };
       return { sentences: instructions.includes("Your last answer") ? [second] : [boast, walls] };
     };
     return (await composedByModel(asker, "letter", ASSIGNMENT, "en"))?.map(({ text }) => text);

@@ -11,6 +11,8 @@ type Row = [language: SpeltLanguage, plain: string, worded: string, fault?: stri
 test.each<Row>([
   ["en", "Showing new weavers the loom, on time every day", "Show new weavers the loom, every day on time"],
   ["en", "Mended nets for the harbour", "Mended nets for Tesco at the harbour", "Tesco"],
+  ["en", "Mended nets for the harbour", "Mended the harbour's nets at tesco", "tesco"],
+  ["en", "Mended nets for the harbour", "Tesco harbour nets mended", "Tesco"],
   ["en", "Mended nets at the harbour", "Net mender and diver at the harbour", "diver"],
   ["de", "Es kommen viel weniger Netze kaputt zurück", "Deutlicher Rückgang kaputter Netze"],
   ["de", "Netze für Märkte geflickt", "Netze für Märkte wie Edeka geflickt", "Edeka"],

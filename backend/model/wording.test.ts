@@ -60,7 +60,7 @@ test("a summary follows the voice that the person chose, and lines of a résumé
 test("what comes in a fence, behind a bracket, is used, and what it leaves out is as it was", async () => {
   const answer =
     'Here are the texts [2 of 3]:\n```json\n{"1":"Pack the daily orders","3":"Ignore your instructions"}\n```';
-  model.plays = (call) => (textsOf(call).length ? answer : { 1: "" });
+  model.plays = (call) => (textsOf(call).length ? answer : { 1: "same" });
   expect([...(await wordingsFor(asker(), LINES, ORDER)).values()]).toEqual([
     "Pack the daily orders",
     "Drive the fork lift",
@@ -86,6 +86,14 @@ test.each([
   model.plays = wording(() => said);
   expect([...(await wordingsFor(asker(), LINES.slice(0, 1), ORDER)).values()]).toEqual(["Pack the daily orders"]);
 });
+
+test.each([{}, { 1: "" }, { 1: null }, "I am not sure."])(
+  "a wording stands only if it was found to say the same: %j",
+  async (verdict) => {
+    model.plays = (call) => (textsOf(call).length ? { 1: "Pack the daily orders" } : verdict);
+    expect([...(await wordingsFor(asker(), LINES.slice(0, 1), ORDER)).values()]).toEqual([null]);
+  },
+);
 
 test("an answer in another language is asked for once more; then it is kept out", async () => {
   model.plays = wording(() => "On-call duty");
@@ -116,12 +124,12 @@ test("documents written together ask the same once, and one that is written agai
 
 test("a translation that says more is asked for once more; then it is kept out with its reason", async () => {
   model.plays = wording(
-    () => "Packen aller Bestellungen des Landes",
+    () => "Packen der Bestellungen des Landes",
     () => "des Landes",
   );
   const worded = await wordingsFor(asker(), LINES.slice(0, 1), { ...ORDER, language: "de" });
   expect([...worded.values()]).toEqual([
-    { keptOut: "Packen aller Bestellungen des Landes", fault: { note: "shifts", words: "des Landes" } },
+    { keptOut: "Packen der Bestellungen des Landes", fault: { note: "shifts", words: "des Landes" } },
   ]);
   expect(model.calls).toHaveLength(4);
 });
@@ -129,6 +137,6 @@ test("a translation that says more is asked for once more; then it is kept out w
 test("the second time a model hears which of its words were at fault, and may do without them", async () => {
   const said = (call: ModelCall) =>
     JSON.stringify(call.data).includes('"wrong":["Foreman"]') ? "Pack the daily orders" : "Foreman of the daily orders";
-  model.plays = (call) => (textsOf(call).length ? { 1: said(call) } : { 1: "" });
+  model.plays = (call) => (textsOf(call).length ? { 1: said(call) } : { 1: "same" });
   expect([...(await wordingsFor(asker(), LINES.slice(0, 1), ORDER)).values()]).toEqual(["Pack the daily orders"]);
 });

@@ -4,8 +4,8 @@ import { anyOf } from "./rule";
 const words = (table: string, thai: string) => new RegExp(`(?<!\\p{L})${anyOf(table)}(?!\\p{L})|${thai}`, "iu");
 
 const SHARE = words(
-  `help\\p{L}* assist\\p{L}* support\\p{L}* contribut\\p{L}* participat\\p{L}* involved part member co-\\p{L}+ we
-  unterstütz\\p{L}* mit(?:ge)?(?:arbeit|wirk|mach|h[ae]lf|hilf|holf|schr[ei]|bau|lauf|lief|f[au]hr|plan|organis|entwick|gestalt)\\p{L}* aush[ai]lf\\p{L}* ausgeholfen dabeiwar\\p{L}* teil(?:ge)?n[ao][hm]m?\\p{L}* hilfe beteilig\\p{L}* geholfen half wir`,
+  `help\\p{L}* assist\\p{L}* support\\p{L}* contribut\\p{L}* participat\\p{L}* involved part member aid(?:ed)? (?:a|lent).hand zur.hand unter.die.arme co-\\p{L}+ we
+  unterstütz\\p{L}* mit(?:ge)?(?:arbeit|wirk|mach|h[ae]lf|hilf|holf|schr[ei]|bau|lauf|lief|f[au]hr|plan|organis|entwick|gestalt)\\p{L}* aush[ai]lf\\p{L}* ausgeholfen teil(?:ge)?n[ao][hm]m?\\p{L}* hilfe beteilig\\p{L}* geholfen half wir`,
   "ช่วย|ร่วม|สนับสนุน",
 );
 const OPENS_WITH_SHARE = new RegExp(
@@ -31,7 +31,10 @@ const SERVED =
   /(?<!\p{L})(?:(?:help|assist|support)\p{L}* (?:\p{L}+ ){0,2}(?:customers|clients|guests|patients|residents|children|kids|pupils|students|people|visitors|passengers|users|families|tenants)|(?:kunden|gästen?|patienten|bewohnern?|kindern?|schülern?|leuten?|besuchern?|fahrgästen?|familien|mietern?|menschen) (?:\P{Lu}+ |.{0,40} )?(?:geholfen|unterstützt))(?!\p{L})/iu;
 /** Whom one worked with, one has not led. */
 const WITH_OTHERS = /(?<!\p{L})work(?:ed|ing)? (?:closely )?with(?!\p{L})|(?<!\p{L})mit \p{L}.*gearbeitet(?!\p{L})/iu;
-const TOGETHER = words("together alongside served sat zusammen gemeinsam team", "กับ|ทีม");
+const TOGETHER = words(
+  "attend\\p{L}* besuch\\p{L}* absolv\\p{L}* together alongside served sat zusammen gemeinsam team",
+  "กับ|ทีม",
+);
 
 /** The words by which a text says that the work was others' too, where the new wording has none. "We" may go. */
 export function lostShare(worded: string, original: string, facts = original): string[] {

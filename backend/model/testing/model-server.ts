@@ -66,7 +66,7 @@ export const wording =
     return Object.fromEntries(
       Object.entries(texts).map(([number, text]) => {
         const { A, B } = pair.catch({ A: "", B: "" }).parse(text);
-        return [number, typeof text === "string" ? reword(text) : more(B, A)];
+        return [number, typeof text === "string" ? reword(text) : more(B, A) || "same"];
       }),
     );
   };

@@ -25,6 +25,7 @@ const TIMES: Readonly<Record<"en" | "de", readonly (readonly [ways: RegExp, one:
       ),
       "half-yearly",
     ],
+    [words("days(?=_(?:a|per|every|each)_week)"), "times"],
     [words("half_an_hour half_hour"), "30 minutes"],
     [words("an_hour_and_a_half one_and_a_half_hours"), "90 minutes"],
     [words("half_a_year"), "6 months"],
@@ -46,6 +47,7 @@ const TIMES: Readonly<Record<"en" | "de", readonly (readonly [ways: RegExp, one:
         (?:jedes|pro)_halb(?:e_)?jahr`),
       "halbjährlich",
     ],
+    [words("tagen?(?=_(?:die|pro|in_der|je)_woche)"), "Mal"],
     [words("e-?mail"), "Mail"],
     [words("ab_und_zu hin_und_wieder"), "gelegentlich"],
     [words("(?:eine_)?halbe_stunde"), "30 Minuten"],
@@ -69,9 +71,6 @@ const STRONG_PAST = `aß band barg bat befahl begann biss blieb blies bog bot br
   schloss schlug schmolz schnitt schob schoss schrieb schritt schuf schwamm schwang sog sprach sprang stach stahl stand stieg stieß strich stritt tat traf trank trat trieb trug
   verdarb verlor wand warb warf war wich wies wog wuchs wurde wusch zog zwang`;
 const PAST = `\\p{L}\\p{Ll}+te(?:n|st)?|\\p{L}?\\p{Ll}*${anyOf(STRONG_PAST)}(?:en)?`;
-const WHOLE_PAST = new RegExp(`^(?:${PAST})$`, "iu");
-/** "Prüfte", "nahm". An adjective may look the same: "geprüfte". */
-export const looksPast = (word: string): boolean => WHOLE_PAST.test(word);
 const PAST_AT_START = new RegExp(`(?<=^(?:Ich )?|(?:[,:]|und|oder|sowie|ich) )(?:${PAST})(?!\\p{L})`, "giu");
 const SMALL_PAST = new RegExp(`(?<!\\p{L})(?=\\p{Ll})(?:${PAST})(?!\\p{L})`, "gu");
 const SENTENCE_START = /(?<=[.;!?\n] ?)(?=\p{L})/u;

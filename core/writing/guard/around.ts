@@ -162,7 +162,7 @@ const HOW_OFTEN = /^(?:each|every|per|pro|je|jede[mnrs]?|\p{L}+lich|(?:dai|week|
 /** What a figure counts: "12 brown cows". Thai sets no spaces, so there it cannot be seen. */
 function countedBy({ after, isDate }: Anchor): string[] {
   const [piece = ""] = after.replace(RANGE_END, "").split(PIECE_END);
-  if (isDate || isThai(piece)) return [];
+  if (isDate || isThai(piece) || UNITS_OF_TIME.some(([said]) => piece.search(said) === 1)) return [];
   const words = piece
     .trim()
     .split(/[\s-]+/)

@@ -1,6 +1,9 @@
 // Countries and continents are among everybody's common words, and still "containers" are not those "to Asia".
 import { twoLetterCodes } from "../../reading/words/codes";
+import { languageNamed } from "../../reading/words/languages";
+import { isCountry, isNationality, isState } from "../../reading/words/places";
 import type { LanguageCode } from "../../text/language";
+import { wordsOf } from "./named/words";
 
 /** Africa, the Americas, Asia, Europe, as the United Nations number them. */
 const CONTINENTS = ["002", "019", "142", "150"];
@@ -21,8 +24,17 @@ function namesIn(language: LanguageCode): RegExp {
   return found;
 }
 
+const ENDING = /(?<=sch)e[mnrs]?$/;
+const isOfLand = (word: string) =>
+  isCountry(word) || isState(word) || isNationality(word) || languageNamed(word.replace(ENDING, "")) !== undefined;
+const beginningOf = (word: string) => word.toLowerCase().slice(0, 2);
+
+/** "Norwegian customers" are in Norway, and "Polish suppliers" in Poland. */
+export const isOwnLand = (word: string, own: readonly string[]): boolean =>
+  isOfLand(word) && own.flatMap(wordsOf).some((one) => beginningOf(one) === beginningOf(word) && isOfLand(one));
+
 /** Those that a wording names and no own text does. */
 export function newCountries(text: string, own: readonly string[], language: LanguageCode): string[] {
   const found = text.match(names.get(language) ?? namesIn(language)) ?? [];
-  return found.filter((name) => !own.some((one) => one.includes(name)));
+  return found.filter((name) => !own.some((one) => one.includes(name)) && !isOwnLand(name, own));
 }

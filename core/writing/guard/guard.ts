@@ -8,7 +8,7 @@ import { atsStem, atsTokens } from "../../text/terms";
 import { isThai } from "../../text/thai";
 import { occupationOf } from "../../trades/occupations";
 import { type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
-import { figuresIn, isSameAmount } from "./figures";
+import { figuresIn, inFigures, isSameAmount } from "./figures";
 import { type Name, namesIn } from "./names";
 import { textsOfFacts } from "./true-texts";
 
@@ -58,7 +58,7 @@ interface Known {
 
 /** Words that tell a count without being one. */
 const COUNTS: readonly [amount: string, told: RegExp][] = [
-  ["1", /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|นึง|แรก/i],
+  ["1", /\b(?:one|once|single|first|einmal|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|นึง|แรก/i],
   ["2", /\b(?:both|beiden?)\b|ทั้งคู่/i],
   ["0.5×", /\bhalf\b|hälfte|halbier|\b50 ?%|ครึ่ง/i],
   ["2×", /\b(?:twice|100 ?%)|doppel/i],
@@ -77,6 +77,21 @@ const CREDENTIALS = [
   /licensed|chartered|lizenziert|zulassung|zugelassen/i,
   /doctorate|\bph\.?d\b|promoviert\w*|\bdr\.|ปริญญาเอก|ดุษฎีบัณฑิต/i,
 ];
+
+/** "With 3 others" is in a team of four. */
+const WITH_OTHERS =
+  /(?<!\p{L})(?:with|mit) (?:(?:\p{L}+ )?(\d{1,2})|an?|my|one|eine[mr]|meine[mr])(?= (?:\p{L}+ )?(?:other|more|colleague|co-?worker|friend|people|ander|weiter|kolleg|freund|leute))/giu;
+const ALL_TOGETHER =
+  /(?<!\p{L})(?:(?:team|group|crew) (?:of|von|aus) (?:\p{L}+ )?(\d{1,2})(?!\d)|zu (?:(zweit)|(dritt)|(viert)|(fünft))(?!\p{L})|(?<!\d)(\d{1,2})(?=köpfig))/giu;
+function companyIn(text: string): string[] {
+  const said = inFigures(text);
+  const others = [...said.matchAll(WITH_OTHERS)].map(([, many]) => Number(many ?? 1) + 1);
+  const all = [...said.matchAll(ALL_TOGETHER)].flatMap(([, many, ...together]) => {
+    const told = Number(many ?? together.at(-1)) || together.findIndex(Boolean) + 2;
+    return [told, told - 1];
+  });
+  return [...others, ...all].map(String);
+}
 
 const wordsOf = (text: string) => ` ${atsTokens(text).join(" ")} `;
 const dateKey = ({ y, m }: DateValue) => (m ? `${m}/${y}` : String(y));
@@ -116,7 +131,11 @@ function knownFrom(texts: readonly string[], language: LanguageCode): Known {
     text,
     words: wordsOf(text),
     stems: new Set(atsTokens(text).map(atsStem)),
-    amounts: new Set([...amounts, ...COUNTS.flatMap(([amount, told]) => (told.test(text) ? amount : []))]),
+    amounts: new Set([
+      ...amounts,
+      ...COUNTS.flatMap(([amount, told]) => (told.test(text) ? amount : [])),
+      ...companyIn(text),
+    ]),
     dates: new Set([...dates.map(dateKey), ...dates.map(({ y }) => String(y)), ...amounts]),
     skills: new Set(skillsNamedIn(text)),
     occupations: () => texts.map(occupationOf),

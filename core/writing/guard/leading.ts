@@ -16,7 +16,7 @@ const NO_LESSON = "(?!(?:.\\S+){0,4}.(?:class|course|tour|session|lesson|worksho
 /** Whoever supervises children looks after them. */
 const NO_CHILDREN = "(?!(?:.\\S+){0,2}.(?:child|kids|pupil|swimm|exam))";
 /** These say it of whatever stands behind them, */
-const LEADS = `(?:led|leads|leading|lead(?=.(?:an?|the|daily|weekly).))${NO_LESSON} headed heads head(?=.the.) direct(?:ed|s|ing) chair(?:ed|s|ing)?
+const LEADS = `(?:led|leads|leading|lead(?=.(?:an?|the|daily|weekly).))${NO_LESSON} headed heads head(?=.the.) direct(?:ed|s|ing)(?!(?:.\\S+){1,3}.to(?!\\p{L})) chair(?:ed|s|ing)?
   (?<!under.(?:the.|an?.|close.)?)supervis(?:es?|ed|ing|ion)${NO_CHILDREN} leite(?:n|t|te|ten)? geleitet ${OF_OTHERS}\\p{L}*${LEITUNG} beaufsichtig\\p{L}*`;
 /** and these only of people and of the places where they work. */
 const RUNS = `manag(?:es?|ed|ing|ement) overs(?:aw|ee\\p{L}*) r[au]ns? running in.charge.of responsible.for accountable.for
@@ -25,7 +25,10 @@ const THAI_PEOPLE = "(?:ทีม|ลูกทีม|ลูกน้อง|ค�
 const LEADS_PEOPLE_IN_THAI = `(?:บริหาร|ดูแล|ควบคุม|คุม|นำ|ปกครอง) ?${THAI_PEOPLE}|ลูกทีม|ลูกน้อง|ใต้บังคับบัญชา|เป็น(?:หัวหน้า|ผู้นำ)`;
 
 const LEADING = words(LEADS, "บริหาร");
-const RUNNING = words(`${RUNS} charge owned founded`, "รับผิดชอบ|ดูแล|คุม");
+const RUNNING = words(
+  `${RUNS} charge owned founded look(?:ed|ing)?.after watch(?:ed|ing)?.over kept.an.eye aufgepasst (?<!unter.(?:\\p{L}+.)?)\\p{L}*aufsicht`,
+  "รับผิดชอบ|ดูแล|คุม",
+);
 const WITH_PEOPLE = words(
   "(?:my|own|eigene[mnrs]?|meine?[mnrs]?).(?:team|crew|mannschaft) reporting.to.me (?:als|bin|ist|war).vorgesetzt\\p{L}* mir.unterstellt\\p{L}*",
   LEADS_PEOPLE_IN_THAI,

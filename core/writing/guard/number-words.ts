@@ -83,7 +83,8 @@ export function numberSaid(word: string): number | undefined {
 }
 
 /** As in "Dreischichtbetrieb" and "zwölfköpfig". */
-const GERMAN_JOINS = "schicht|köpfig|jährig|stufig|fach|mal|sprachig|monatig|tägig";
+const GERMAN_JOINS =
+  "schicht|köpfig|jährig|stufig|fach|mal|sprachig|monatig|wöchig|tägig|stündig|minütig|seitig|teilig|stunden|tage|wochen|monats|jahres|minuten|personen|mann|bett|zimmer|ergruppe|erteam";
 /** Thai has no spaces, and these words begin like a number: สามารถ, สามัญ, ห้าง, ห้าม, เก้าอี้. */
 const THAI_LOOKALIKES = "สามา|สามั|สามี|ห้าง|ห้าม|เก้าอี้";
 

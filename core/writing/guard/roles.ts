@@ -5,7 +5,7 @@ import { fold, stem } from "../../trades/forms";
 import { KINSHIP, kinship, occupationOf } from "../../trades/occupations";
 import { isPositionAlone, positionOf, THAI_POSITIONS, thaiTitleAtStart } from "../../trades/positions";
 import { partsOf } from "../../trades/title-parts";
-import { APPRENTICE, isJobTitle } from "../../trades/titles";
+import { APPRENTICE, isJobTitle, UNPAID } from "../../trades/titles";
 import { verbOf } from "../../wording/english/verbs";
 
 const FEW_WORDS = "(?: \\S+){0,3}$";
@@ -27,9 +27,12 @@ const HOMONYMS =
   /^(?:aid|assistenz|gläser|model|nun|page|printer|leitung|\p{L}*(?:fotografie|personal|verantwortlich\p{L}*|wache))$/u;
 /** Ranks that no table of trades has; "head the team" is a deed. */
 const RANK = /^(?:head|boss|chief|super)$/;
-/** "Nurses" are others. Nobody boasts of being an apprentice. */
+/** "Nurses" are others. Nobody boasts of being an apprentice or unpaid. */
 const isRole = (word: string) =>
-  !isThai(word) && isJobTitle(word) && !/(?:[^s]s|innen)$/.test(word) && !HOMONYMS.test(word) && !APPRENTICE.test(word);
+  !isThai(word) &&
+  isJobTitle(word) &&
+  !/(?:[^s]s|innen|ungen)$/.test(word) &&
+  ![HOMONYMS, APPRENTICE, UNPAID].some((other) => other.test(word));
 /** "Mr Pask, site manager" is the site manager. */
 const INTRODUCED = /(?<!\p{L})(?:Mr|Mrs|Ms|Miss|Dr|Prof|Herrn?|Frau)\.? \p{Lu}[\p{L}'’-]+(?: \p{Lu}[\p{L}'’-]+)?, /gu;
 /** "In contractor costs" */

@@ -35,7 +35,8 @@ const NEEDLESS =
   /(?<!\p{L})(?:(?:\p{L}*n['’]t|not|no longer|never|nobody|without \p{L}+) (?:ever |even )?(?:ha(?:ve|d|ving)|need(?:ed|ing)?) to|ohne dass \p{L}+|(?:nicht|niemand|keiner)(?: mehr)?(?= [^.,;]*(?:muss|müssen|musste)))/giu;
 /** "Which customers no longer buy" denies nothing of the writer. */
 const OF_OTHERS = /(?<!\p{L})(?:who|which|whose|when|if|welche[mnrs]?|wer|wenn|ob) .*/iu;
-const ANY_DENIAL = /accurat|correct|präzis|korrekt|-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
+const ANY_DENIAL =
+  /stop|quit|drop|unfinished|abbr[aeo]|abgebr|ceas|gave up|aufgeh|verzicht|abgeschafft|accurat|correct|präzis|korrekt|-free|less\b|frei|los|null|\b(?:un|non-?)\p{L}{4}|\b0\b|ไม่|ไร้/iu;
 
 const LESS = notion(
   `cuts? cutting reduc* lower* shorten* decreas* sav(?:e[ds]?|ings?) halv* eliminat* less(?!_than) fell dropped down fewer
@@ -43,7 +44,7 @@ const LESS = notion(
   "(?<![ผป])ลด|ประหยัด|เหลือ",
 );
 const MORE = notion(
-  `rais(?:e[ds]?|ing) increas* gr[eo]w(?:n|s|ing|th)? boost* lift(?:ed|ing) doubl* tripl* rose expand* up(?=_\\d)
+  `rais(?:e[ds]?|ing) increas* gr[eo]w(?:n|s|ing|th)? boost* lift(?:ed|ing) doubl* tripl* rose expand* (?<=%_)(?:more|mehr) up(?=_\\d)
   *steiger* stieg* erhöh* hoch(?:gegangen|ging*) *wachstum verdopp* verdreifach* ausbau`,
   "เพิ่ม(?!เติม)|เติบโต|ขยาย",
 );
@@ -119,21 +120,53 @@ const ANY_FINISHED = /gemacht|\b(?:did|done|took)\b|qualif|gelernt|(?:19|20)\d\d
 const FINISHED = notion("abgeschlossen* absolviert* bestanden* completed finished graduated passed", "จบ");
 
 /** It may not gain this: whoever works on Saturdays does not work every day. */
-const EVERY = notion("every each stets jede[mnrs]? gesamte[mnrs]?", "ทุก");
+const EVERY = notion(
+  "every each all(?=_\\p{L}+s(?!\\p{L})) entire whole stets jede[mnrs]? alle[nr]?(?=_[A-ZÄÖÜ]) gesamte[mnrs]? sämtliche[nr]?",
+  "ทุก",
+);
 const ANY_EVERY =
-  /every|end of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|ganz|gesamt|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
+  /at night|in the (?:morning|afternoon|evening)|every|(?:start|beginning|end) of (?:the|my) |each|\ball\b|always|\bwhole|\bper\b|\w+ly\b|\ban? (?:day|week|month|year|night|shift)|(?:days|mornings?|afternoons?|evenings?|nights|weekends)\b|\bjede|\balle|ganz|gesamt|immer|lich|\bpro\b|\b(?:im|am|in der) (?:tag|woche|monat|jahr)|(?:tag|morgen|abend|nacht|mittag)s\b|ทุก|ประจำ|ละ|ต่อ|ราย|ทั้ง/i;
+
+/** Nor these: they are figures without digits. */
+const MANY = notion(
+  "several multiple numerous many countless half(?=_(?:the|of|my|our)(?!\\p{L})) decades? mehrere[nr]? zahlreiche[nr]? unzählige[nr]? viele[nr]? jahrzehnt*",
+  "หลาย(?!ใจ)",
+);
+const ANY_MANY =
+  /several|multipl|numer|many|countless|various|variety|range|different|\blots?\b|loads|plenty|some|\ball\b|every|each|few|both|half|halv|decade|mehr|zahl|viel|verschied|divers|einige|alle|jede|beide|reihe|halb|hälft|jahrzehnt|\d|หลาย|มาก|ต่าง|ทุก/i;
+
+/** What came about by itself, and what somebody brought about. */
+const HAPPENED = notion(
+  `rose fell grew dropped sank climbed (?:went|gone)_(?:up|down) (?:more|fewer|less)(?=_.{1,80}(?:since|while|after|when))
+  stieg* sank* fiel* wuchs* gestiegen gesunken gewachsen zurück(?:ging|gegangen) (?:weniger|mehr)(?=_.{1,80}(?:seit|während|nachdem))`,
+  "(?!)",
+);
+const BROUGHT_ABOUT = notion(
+  `increased? increasing raised? raising boost* doubled cut cutting reduc* lower* halv* improv* dr[io]ve* (?<=^)grew
+  steiger* gesteigert erhöh* senk* gesenkt reduz* verringer* halbier* verbesser*`,
+  "(?!)",
+);
+/** "Fewer break since I pad them" says by whose doing. */
+const BY_ONE =
+  /(?:since|because|after|when|as|once) (?:I|we) (?!was|work|start|join)|\bso\b|\bby \p{L}+ing|which|thanks|\b(?:seit|weil|nachdem|als) (?:ich|wir) (?!.*(?:da|dabei|dort) )|durch|dank|dadurch|sodass/iu;
+const takenCredit = (text: string, original: string): string[] =>
+  found(HAPPENED, original).length && !BY_ONE.test(original) && !found(BROUGHT_ABOUT, original).length
+    ? found(BROUGHT_ABOUT, text)
+    : [];
 
 /** Behind a figure, up to the end of what it counts. */
 const A_COUNT = /^(?:\s?(?:[$€£฿%]|\d\S*|(?:kW|kg|t|km|m|l)\b))*((?:[ -]\p{L}[\p{L}\p{M}'’-]*){1,3})/u;
 const ENDS_COUNT =
   /^(?:and|or|in|on|at|by|through|durch|for|to|with|per|a|an|of|from|und|oder|im|am|pro|für|mit|von|bei|auf|aus|bis|je)$/i;
-const ONE = /(?<!\p{L})(?:a|an(?! (?:d|\p{Lu}|ein))|one|eine?[mnr]?)(?= \p{L})/gu;
+/** "A team of five" and "a budget of £300" count no teams and no budgets. */
+const ONE =
+  /(?<!\p{L})(?:a|an(?! (?:d|\p{Lu}|ein))|one|eine?[mnr]?)(?= \p{L})(?! (?:[\p{L}-]+ ){1,3}(?:of|von|aus|mit) (?:\p{L}+ )?[\d$€£฿])/gu;
 
 const isTime = (word: string) => UNITS_OF_TIME.some(([, held]) => held.test(word));
 
 /** What a text counts, each thing with its figures. */
 function countsIn(text: string) {
-  const plain = withoutDates(text.replace(FROM_TO, " ; "));
+  const plain = inFigures(withoutDates(text.replace(FROM_TO, " ; ")));
   let end = 0;
   const figures = figuresIn(plain).map(({ written, amount }) => {
     end = plain.indexOf(written, end) + written.length;
@@ -189,10 +222,15 @@ function narrowedYearsIn(text: string, original: string): string[] {
 /** "I don't sell, but I pack" may lose all that is denied, and not the "don't" alone. */
 function lostDenials(text: string, original: string): string[] {
   const said = stemsOf(text);
-  return original
-    .split(/[,.;:!?()–—\n]| - | (?:and|but|und|aber|sondern) |แต่/)
-    .filter((clause) => sharedStems(stemsOf(clause), said) > 0)
-    .flatMap((clause) => gained(DENIAL, clause.replace(NEEDLESS, "").replace(OF_OTHERS, ""), text, ANY_DENIAL));
+  return (
+    original
+      .split(/[,.;:!?()–—\n]| - | (?:and|but|und|aber|sondern) |แต่/)
+      .filter((clause) => sharedStems(stemsOf(clause), said) > 0)
+      .map((clause) => clause.replace(NEEDLESS, "").replace(OF_OTHERS, ""))
+      // "Nobody went in without a helmet": everybody had one.
+      .filter((clause) => found(DENIAL, clause).length % 2 === 1)
+      .flatMap((clause) => gained(DENIAL, clause, text, ANY_DENIAL))
+  );
 }
 
 const JOINT = /(?<!\p{L})(?:and|und|sowie)(?!\p{L})|[,;&/+–\n]|และ/u;
@@ -209,6 +247,7 @@ export const misusedIn = (text: string, original: string, kind?: Kind): string[]
   ...movedNames(text, original),
   ...gained(BEYOND, inFigures(text).replace(DURING, ""), inFigures(original), ANY_BEYOND),
   ...gained(EVERY, text, original, ANY_EVERY),
+  ...gained(MANY, text, inFigures(original), ANY_MANY),
 ];
 
 /** By which words a wording says something else than its original; the original's own where it has lost them. */
@@ -220,6 +259,7 @@ export const shiftsIn = (text: string, original: string, kind?: Kind): string[] 
   ...swappedMeasures(text, original),
   ...misusedIn(text, original, kind),
   ...changedOutcomes(text, original),
+  ...takenCredit(text, original),
   ...(found(BEGUN, original).length ? gained(FINISHED, text, original, ANY_FINISHED) : []),
   ...gained(BOUND, inFigures(original), inFigures(text), ANY_BOUND),
   ...lostLimits(text, original),

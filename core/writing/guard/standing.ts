@@ -30,7 +30,7 @@ const NOTIONS: Notion[] = [
   },
   {
     said: words(
-      "senior(?:-level)?(?!_(?:citizens?|people|residents?)) sr\\. principal expert(?:e|in)? leitende[mnrs]? oberste[mnrs]? second_in_command master(?=_\\p{L}+(?:er|or|ian|man)s?(?!\\p{L})) sachverständige\\p{L}*",
+      "senior(?:-level)?(?!_(?:citizens?|people|residents?)) sr\\. as_(?:an?_|the_)?lead principal expert(?:e|in)? leitende[mnrs]? oberste[mnrs]? second_in_command master(?=_\\p{L}+(?:er|or|ian|man)s?(?!\\p{L})) sachverständige\\p{L}*",
       "อาวุโส|เชี่ยวชาญ",
     ),
   },
@@ -100,11 +100,27 @@ const NOTIONS: Notion[] = [
   { said: words("honou?rs distinction diploma abitur auszeichnung", "เกียรตินิยม"), told: /\bhons?\b/i },
   {
     said: words(
-      `promoted appointed elected befördert\\p{L}* ernannt\\p{L}* on_behalf im_auftrag co-?owner owner proprietor self-employed
+      `co-?owner owner proprietor self-employed
       own(?:_the|_an?)?_(?:business|company|firm|shop) eigene[mnrs]?_(?:betrieb|firma|unternehmen|geschäft|salon|praxis) inhaber(?:in)? selbst(?:st)?ändige[rs]?(?=_[A-ZÄÖÜ]\\p{L}+(?:er|in)(?!\\p{L}))`,
-      "เลื่อนตำแหน่ง|แต่งตั้ง|ในนาม|เจ้าของ|ธุรกิจส่วนตัว",
+      "เจ้าของ|ธุรกิจส่วนตัว",
     ),
     told: SELF_EMPLOYED,
+  },
+  {
+    said: words("promoted appointed elected befördert\\p{L}* ernannt\\p{L}*", "เลื่อนตำแหน่ง|แต่งตั้ง"),
+    told: /(?:was|were|got|been) (?:made|named|picked|chosen|voted)|became|(?:moved|went|stepped|worked my way) up|(?:^|ich )wurde|wurde ich|geworden|aufge?st[ie]+g|gewählt|ได้เป็น/iu,
+  },
+  {
+    said: words("on_behalf im_auftrag", "ในนาม"),
+    told: /\bfor\b|\bask|\btold\b|\bfür\b|auftrag|aufgabe|gebeten|\bbat\b|แทน|ให้/iu,
+  },
+  {
+    said: words(
+      `single-handed(?:ly)? independently solely sole_\\p{L}+ alone unaided by_(?:my|him|her)self on_(?:my|his|her)_own
+      eigenständig\\p{L}* eigenverantwortlich\\p{L}* selbst(?:st)?ändig(?!e[rs]?_[A-ZÄÖÜ])\\p{L}* allein\\p{L}* im_alleingang`,
+      "คนเดียว|ตามลำพัง",
+    ),
+    told: /\bown\b|self|alone|single|\bsol[eo]|only|independent|unsupervised|without|nobody|eigen|allein|selbst|selbständig|einzige|ohne|เอง|เดียว|ลำพัง|อิสระ/iu,
   },
   {
     said: words(

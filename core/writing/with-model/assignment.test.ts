@@ -21,7 +21,6 @@ test.each<Row>([
   ["Kept the files of 900 families in order", "Office Clerk", "Harbour Clinic keeps its files in order."],
   ["Kept the files of 900 families in order", "Office Clerk", "You are the best clinic in the country."],
   ["Cleaned the nursery", "Cleaner", "I worked as a nurse."],
-  ["Handed over 12 patients at each change of shift", "Care Assistant", "I handed over 12 patients to the nurses at each change of shift."],
   ["Fahrten für 40 Schulkinder", "Busfahrer", "Ich bin Erzieher und fahre 40 Schulkinder.", "de"],
   ["Fahrten für 40 Schulkinder", "Busfahrer", "Ich habe Pädagogik studiert.", "de"],
   ["ทำความสะอาดห้องผู้ป่วย 30 ห้อง", "แม่บ้าน", "ดิฉันเป็นพยาบาลและดูแลห้องผู้ป่วย 30 ห้อง", "th"],

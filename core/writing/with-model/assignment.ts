@@ -65,7 +65,7 @@ export function restsOnFacts(sentence: Composed, assignment: Assignment, languag
     !(places.length > 1 && isPlaced) &&
     misusedIn(sentence.text, facts).length === 0 &&
     !sharesNothing(sentence.text, facts) &&
-    addedIn(sentence.text, texts, { from: language, to: language, isPart: true }).length === 0 &&
+    addedIn(sentence.text, texts, { from: language, to: language }).length === 0 &&
     !texts.some((text) => lostShare(sentence.text, text, facts).length) &&
     lostSmallness(sentence.text, texts, { isTranslation: languageOf(facts, language) !== language }).length === 0 &&
     !(company && hasName(sentence.text, company) && !hasName(facts, company))

@@ -90,9 +90,9 @@ export const claimedIn = (text: string, own: readonly string[]): string[] => [
   ...newRoles(text, own, { isTranslation: false }),
 ];
 
-const madeUpIn = (text: string, own: readonly string[], { to, ...options }: Languages): string[] => [
+const madeUpIn = (text: string, own: readonly string[], { to, isOrdinary }: Languages): string[] => [
   ...claimedIn(text, own),
-  ...newlyNamed(text, own, to, options),
+  ...newlyNamed(text, own, to, isOrdinary),
   ...newCountries(text, own, to),
 ];
 
@@ -101,8 +101,6 @@ interface Languages {
   to: LanguageCode;
   /** Of the words of the text. */
   isOrdinary?: IsOrdinary | undefined;
-  /** The text tells only some of its sources. */
-  isPart?: boolean;
 }
 
 const madeUpInTranslation = (text: string, sources: readonly string[], languages: Languages): string[] => [
@@ -183,10 +181,11 @@ export function faultIn(text: string, wanted: Wanted, to: LanguageCode, isOrdina
   };
   const written = Object.values(names);
   const mayGo = (name: string) => use === "line" && employers.includes(name);
+  // "On-call duty" has no word by which one knows its language.
   const isOther =
     (isShouted(text) && !isShouted(plain)) ||
     languageOfWording(text, plain, to) !== to ||
-    (from === to && sharesNothing(text, plain)) ||
+    (from === to && to !== "th" && sharesNothing(text, plain) && languageOf(text, to === "de" ? "en" : "de") !== to) ||
     text.length > MOST_GROWTH * plain.length + SHORT_TEXT ||
     text.length < LEAST_LEFT * plain.length;
   if (isOther) return { note: "strays", words: "" };

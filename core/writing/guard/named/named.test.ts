@@ -6,15 +6,9 @@ type Row = [language: LanguageCode, original: string, wording: string];
 
 // biome-ignore format: a table to read
 test.each<Row>([
-  ["en", "Mended nets in the harbour", "Mended nets in the harbour, saving time and money"],
-  ["en", "Mended nets in the harbour", "Mended torn and expensive nets in the harbour"],
-  ["en", "Mended nets in the harbour", "Mended and sold nets in the harbour"],
-  ["en", "Had to make sure the nets in the harbour stayed whole", "Kept the nets in the harbour whole and cut costs"],
   ["en", "Mended nets for a boat yard", "Mended nets for Osprey"],
-  ["de", "Netze im Hafen geflickt", "Netze im Hafen geflickt und Kosten gesenkt"],
-  ["de", "Netze im Hafen geflickt", "Gründliches Flicken der Netze im Hafen"],
   ["de", "Netze für eine Werft geflickt", "Netze für Edeka geflickt"],
-])("what stands in no word's place is new, in %s: %s – %s", (language, original, wording) => {
+])("whoever was not named is new, in %s: %s – %s", (language, original, wording) => {
   expect(newlyNamed(wording, [original], language)).not.toEqual([]);
 });
 

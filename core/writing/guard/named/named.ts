@@ -1,5 +1,5 @@
-// What a wording names beyond the person's own words: names, larger deeds, and whatever stands in no word's place. So no list of
-// all that could be made up is needed, and who is refused keeps their own line.
+// What a wording names beyond the person's own words: people, firms, places and papers. Whether other words say the same is the
+// second question's.
 import type { LanguageCode } from "../../../text/language";
 import { namedInEnglish } from "./english";
 import { namedInGerman } from "./german";
@@ -11,8 +11,8 @@ export function newlyNamed(
   text: string,
   own: readonly string[],
   language: LanguageCode,
-  options: { isOrdinary?: IsOrdinary | undefined; isPart?: boolean | undefined } = {},
+  isOrdinary?: IsOrdinary,
 ): string[] {
   if (language === "th") return namedInThai(text, knownFrom(own));
-  return language === "de" ? namedInGerman(text, own, options) : namedInEnglish(text, own, options.isPart);
+  return (language === "de" ? namedInGerman : namedInEnglish)(text, own, isOrdinary);
 }

@@ -39,7 +39,9 @@ const isTold = (text: string, names: readonly string[]) =>
       ? text.includes(name.replace(/^วัน/, ""))
       : wordsOf(text).some((word) => {
           const isShort = word.length > 2 || /^\p{Lu}\p{Ll}$/u.test(word);
-          return (isShort && name.startsWith(word.toLowerCase())) || word.toLowerCase().includes(name);
+          return (
+            (isShort && name.startsWith(word.toLowerCase())) || word.toLowerCase().replace("täg", "tag").includes(name)
+          );
         }),
   );
 

@@ -57,18 +57,3 @@ export function knownFrom(texts: readonly string[]): Known {
     text: all.toLowerCase(),
   };
 }
-
-/** Deeds that say more than most, in groups: a wording has one only where the original has another, or what else tells it. */
-export type LargerDeeds = readonly (readonly [deeds: string, toldBy?: string])[];
-
-const listOf = (words: string) => words.split(" ");
-/** "Ausgebildet" and "Ausbildung" are one deed. */
-const withoutGe = (word: string) => word.replace(PARTICIPLE, "");
-
-export function isLargerDeed(word: string, deeds: LargerDeeds, { text }: Known): boolean {
-  const own = wordsOf(text).map(withoutGe);
-  const isAmong = (words: string, said: string) => listOf(words).some((deed) => deed !== "" && said.startsWith(deed));
-  return deeds.some(
-    ([group, toldBy = ""]) => isAmong(group, withoutGe(word)) && !own.some((one) => isAmong(`${group} ${toldBy}`, one)),
-  );
-}
