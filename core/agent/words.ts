@@ -26,6 +26,7 @@ const english = {
   sayAnew: "Please say that once more, just as it should stand.",
   restNotCaught: "The rest I did not understand.",
   takeOut: (answer: string) => `This is saved: ${answer} Shall I take it out?`,
+  whichOut: (answers: string) => `This is saved: ${answers} Which one shall I take out?`,
   takenOut: "I have taken it out.",
   isSavedSo: (answer: string) =>
     `This is saved: ${answer} To change it, say it as it should stand. Or say: take it out.`,
@@ -147,6 +148,7 @@ const german: Words = {
   sayAnew: "Sagen Sie das bitte noch einmal, so wie es dastehen soll.",
   restNotCaught: "Den Rest habe ich nicht verstanden.",
   takeOut: (answer) => `Gespeichert ist: ${answer} Soll ich das herausnehmen?`,
+  whichOut: (answers) => `Gespeichert ist: ${answers} Was davon soll ich herausnehmen?`,
   takenOut: "Ich habe es herausgenommen.",
   isSavedSo: (answer) =>
     `Gespeichert ist: ${answer} Soll es anders lauten, sagen Sie es so, wie es dastehen soll. Oder sagen Sie: Nimm es heraus.`,
@@ -264,6 +266,7 @@ const thai: Words = {
   sayAnew: "โปรดพูดอีกครั้งตามที่อยากให้เขียน",
   restNotCaught: "ส่วนที่เหลือฉันไม่เข้าใจ",
   takeOut: (answer) => `ที่บันทึกไว้คือ ${answer} ให้ลบออกไหม`,
+  whichOut: (answers) => `ที่บันทึกไว้คือ ${answers} ให้ลบข้อไหนออก`,
   takenOut: "ฉันลบออกแล้ว",
   isSavedSo: (answer) => `ที่บันทึกไว้คือ ${answer} ถ้าอยากแก้ พูดใหม่ตามที่อยากให้เขียน หรือพูดว่า ลบออก`,
   shallEnd: "จบการคุยตรงนี้เลยไหม",

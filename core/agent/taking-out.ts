@@ -1,0 +1,109 @@
+// What is saved is taken out by the sentence: she names the one that is meant and asks, and where that is not sure she
+// lists them.
+import type { LanguageCode } from "../text/language";
+import { sentencesIn, stemsOf, wordsIn } from "../text/words";
+import { ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
+import { placeIn } from "./meant";
+import { numbersIn } from "./numbers";
+import { replyIn } from "./parts";
+import { type Piece, readBack, readEarlier, type Setting, type State, type Turn, type Waiting } from "./state";
+import { WORDS } from "./words";
+
+const MOST_LISTED = 5;
+const MOST_WITHOUT_NAME = 6;
+
+/** Thai sets a blank between clauses, and no full stop. */
+const piecesIn = (text: string, language: LanguageCode) =>
+  language === "th" ? text.split(/(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/) : sentencesIn(text);
+
+/** Newest first. */
+const savedPieces = ({ saved, language }: Setting): Piece[] =>
+  saved
+    .flatMap(({ key, answer }) => {
+      const sentences = answer ? piecesIn(answer, language) : [];
+      const without = (at: number) => sentences.filter((_, other) => other !== at).join(" ");
+      return sentences.map((sentence, at) => ({ key, sentence, saved: answer, rest: without(at) }));
+    })
+    .reverse();
+
+/** By these people speak of an answer, whatever it says. */
+const OF_ANY = stemsOf(
+  `about bit part thing say said tell told save saved answer line sentence sache teil satz antwort gesagt gespeichert
+   เรื่อง ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้`,
+);
+const LEAST_ALIKE = 4;
+/** "Planning" and "plan". */
+const isAkin = (one: string, other: string) =>
+  one === other ||
+  (Math.min(one.length, other.length) >= LEAST_ALIKE && (one.startsWith(other) || other.startsWith(one)));
+
+/** The one whose words they use, and those that share some of them. */
+function namedBy<One>(said: string, all: readonly One[], textOf: (one: One) => string): { one?: One; some: One[] } {
+  const named = [...stemsOf(said)].filter((stem) => !OF_ANY.has(stem));
+  const shares = all.map((one) => {
+    const own = [...stemsOf(textOf(one))];
+    return { one, shared: named.filter((stem) => own.some((other) => isAkin(stem, other))).length };
+  });
+  const some = shares.filter(({ shared }) => shared).sort((a, b) => b.shared - a.shared);
+  const [first, second] = some;
+  // One word in common with several is a guess.
+  const isSure = first && (!second || (first.shared > 1 && first.shared > second.shared));
+  return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one) };
+}
+
+function askAbout(turn: Turn, { key, sentence, saved, rest }: Piece, setting: Setting): void {
+  readBack(turn, { key, text: rest, saved, out: sentence }, setting);
+}
+
+function listThem(turn: Turn, listed: readonly Piece[], { language }: Setting): void {
+  const names = listed.map(({ sentence }, at) => `${at + 1}. ${sentence}`);
+  turn.say.push(WORDS[language].whichOut(names.join(" ")));
+  Object.assign(turn.state, { listed, expects: "choice", offer: null } satisfies Partial<State>);
+  turn.asks = false;
+}
+
+/** They take one of those that she has listed, by its number or its words. */
+export function takesListed(turn: Turn, { listed }: State, said: string, setting: Setting): boolean {
+  if (!listed.length) return false;
+  const [number, ...numbers] = numbersIn(said);
+  const place = placeIn(said) ?? (number && !numbers.length ? number.value - 1 : undefined);
+  const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
+  const meant = (isShort && place !== undefined ? listed.at(place) : undefined) ?? namedBy(said, listed, nameOf).one;
+  if (meant) askAbout(turn, meant, setting);
+  // "Yes": which one?
+  else if (isShort && replyIn(said, setting.language).is === "yes") listThem(turn, listed, setting);
+  else return false;
+  return true;
+}
+
+const nameOf = ({ sentence }: Piece) => sentence;
+
+/** False when they do not ask her to take out something that they have told her. */
+export function takeOut(turn: Turn, before: State, said: string, setting: Setting): boolean {
+  const { state, say } = turn;
+  const { language } = setting;
+  if (!ordersOut(said, language)) return false;
+  const waiting = [state.waiting, ...state.earlier].filter((one): one is Waiting => Boolean(one?.text && !one.out));
+  const pieces = savedPieces(setting);
+  const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
+  const told = withoutOrders(said, language);
+  const named = namedBy(told, pieces, nameOf);
+  const unsaved = namedBy(told, waiting, ({ text }) => text);
+  // A story in which something is taken out speaks of neither.
+  if (!speaksOfTalk(said, language) && !isShort && !named.some.length && !unsaved.some.length) return false;
+
+  const dropped = unsaved.one && !named.one ? unsaved.one : isShort && !named.some.length ? state.waiting : null;
+  if (dropped && dropped.text !== dropped.saved) {
+    say.push(WORDS[language].dropped);
+    if (dropped === state.waiting) readEarlier(turn);
+    else state.earlier = state.earlier.filter((one) => one !== dropped);
+    return true;
+  }
+  if (!pieces.length) return false;
+  const latest = pieces.filter(({ key }) => key === (state.waiting?.key ?? before.latest));
+  const meant = named.one ?? (isShort && !named.some.length && latest.length === 1 ? latest[0] : undefined);
+  if (meant) askAbout(turn, meant, setting);
+  else if (pieces.length === 1 && pieces[0]) askAbout(turn, pieces[0], setting);
+  else listThem(turn, (named.some.length > 1 ? named.some : pieces).slice(0, MOST_LISTED), setting);
+  return true;
+}
