@@ -27,7 +27,7 @@ const ORDERS_OUT: Readonly<Record<LanguageCode, RegExp>> = {
   remove|erase|scrap|bin|forget|get rid of)(?!\p{L})`,
   de: pattern("giu")`
   (?<!\p{L})(?:lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss|(?:bitte|wieder) (?:löschen|streichen|entfernen)|
-  (?:nimm|nehmen sie|muss|soll(?:te)?|kann|bitte)(?: \p{L}+){0,3} (?:he)?(?:raus|weg)(?:nehmen|machen)?|(?:raus|weg) damit)(?!\p{L})`,
+  (?:(?:nimm|nehmen sie) [^.,;!?]{0,60}|(?:muss|soll(?:te)?|kann|bitte) (?:\p{L}+ ){0,3})(?:he)?(?:raus|weg)(?:nehmen|machen)?|(?:raus|weg) damit)(?!\p{L})`,
   th: /ลบ(?!เลือน)|(?<!ผม|ฉัน|หนู|เรา|เลย|ก็)(?:เอา|ตัด)[^\s]{0,30}ออก(?!มา|ไป|จาก)/gu,
 };
 export const ordersOut = (text: string, language: LanguageCode): boolean => text.search(ORDERS_OUT[language]) >= 0;

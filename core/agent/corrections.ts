@@ -98,13 +98,10 @@ export function withFigure(text: string, correction: string, question = ""): str
   const isSame = wordsIn(withoutNumbers(beside)).every(isKnown);
   // What else they say explains it, or is another matter.
   const explains = (one: string) =>
-    one === clause ||
-    (numbersIn(one).length ? numbersIn(one).every(isOld) : wordsIn(one).length <= MOST_WORDS_BESIDE);
+    one === clause || (numbersIn(one).length ? numbersIn(one).every(isOld) : wordsIn(one).length <= MOST_WORDS_BESIDE);
   if (!(isSame || (isDenied && wrong.size)) || !clauses.every(explains)) return null;
 
-  const alike = all.filter(({ value }) =>
-    wrong.size ? wrong.has(value) : isYear(value) === isYear(right.value),
-  );
+  const alike = all.filter(({ value }) => (wrong.size ? wrong.has(value) : isYear(value) === isYear(right.value)));
   const named = stemsOf(said);
   const counted = alike.filter((one) => [...countedBy(text, one)].some((stem) => named.has(stem)));
   const [meant, ...more] = alike.length > 1 ? counted : alike;

@@ -86,8 +86,9 @@ export function dialogue(occasion: Occasion): RuledTalker {
   /** What she has read back stands on the screen until it is saved or taken back. */
   function show(talk: Talk): void {
     const { waiting, listed } = state;
-    if (listed.length) return talk.show({ question: "", answer: "", choices: listed.map(({ sentence }) => sentence) });
-    talk.show(waiting?.text ? { question: questionOf(waiting.key), answer: waiting.text } : null);
+    const choices = listed.map(({ sentence }) => sentence);
+    if (choices.length) talk.show({ question: "", answer: "", choices });
+    else talk.show(waiting?.text ? { question: questionOf(waiting.key), answer: waiting.text } : null);
   }
 
   async function save(talk: Talk, { key, answer, isLess }: Extract<Call, { do: "save" }>): Promise<void> {
@@ -210,7 +211,11 @@ export function dialogue(occasion: Occasion): RuledTalker {
       const left = isNew && state.waiting?.text !== state.waiting?.saved ? (state.waiting?.text ?? "") : "";
       if (left && !sharedStems(stemsOf(left), stemsOf(readBack))) talk.say(words.leftUnsaved);
       const waiting = isNew
-        ? { key: key ?? NOTED, text: takesOut ? "" : readBack, ...(before && { saved: before, ...(takesOut && { out: before }) }) }
+        ? {
+            key: key ?? NOTED,
+            text: takesOut ? "" : readBack,
+            ...(before && { saved: before, ...(takesOut && { out: before }) }),
+          }
         : state.waiting;
       const expects = isNew ? "yes" : isOpen ? "answer" : null;
       state = { ...state, asked: isOpen ? key : state.asked, waiting, offer: null, expects };

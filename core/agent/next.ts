@@ -5,6 +5,7 @@ import { wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
 import { putsRight, withFigure } from "./corrections";
+import { tellsDeedOf } from "./deeds";
 import { inStandard } from "./dialect";
 import { ideasIn } from "./ideas";
 import { type Intent, isOrder, isRemark, type Likelier } from "./intents";
@@ -131,13 +132,15 @@ function save(turn: Turn, setting: Setting): void {
   const { state, use } = turn;
   if (!state.waiting) return;
   const { key, text, saved, out } = state.waiting;
-  if (text !== saved) use.push(text ? { do: "save", key, answer: text, isLess: out !== undefined } : { do: "take out", key });
+  if (text !== saved)
+    use.push(text ? { do: "save", key, answer: text, isLess: out !== undefined } : { do: "take out", key });
   state.isSaved = out === undefined && text !== "";
   const isAsked = key === state.asked;
   // It is not asked again in this call.
   if (!isAsked) state.passed = [...state.passed, key];
   if (readEarlier(turn)) {
-    if (isAsked) Object.assign(state, { passed: [...state.passed, key], previous: key, asked: null } satisfies Partial<State>);
+    if (isAsked)
+      Object.assign(state, { passed: [...state.passed, key], previous: key, asked: null } satisfies Partial<State>);
   } else if (isAsked || !state.asked) goOn(turn, setting);
   else askAgain(turn);
 }
@@ -208,6 +211,8 @@ function wishOf(said: string, before: State, setting: Setting, surely: number): 
   const namesHour = ideas.includes("day") && ideas.includes("clock");
   if (isBooking && !MEETS_HER.test(said)) return namesHour || !expects ? "elsewhere" : null;
   if (namesHour && tells < BEYOND_DOUBT && (intent === "answer" || chance < SURE)) return "elsewhere";
+  // "We took it out and I rebuilt it": that changed no resume.
+  if (intent === "change" && !ideas.includes("resume") && tellsDeedOf(said, setting.language)) return null;
   return chance >= surely ? intent : null;
 }
 

@@ -17,6 +17,8 @@ export interface Waiting {
   out?: string;
   /** They have said that it is otherwise, and not clearly how: no yes saves it so. */
   isWrong?: true;
+  /** It was read back once more, after something else. */
+  isAgain?: true;
 }
 
 /** One sentence of a saved answer. */
@@ -123,6 +125,8 @@ export function readBack(turn: Turn, waiting: Waiting, setting: Setting): void {
   const { state, say } = turn;
   const before = state.waiting && isUnsaved(state.waiting) ? state.waiting : null;
   if (before?.isWrong) say.push(WORDS[setting.language].leftUnsaved);
+  // Whoever has passed it over twice does not mean it.
+  else if (before?.isAgain && before.out !== undefined) say.push(WORDS[setting.language].staysSaved);
   else if (before) state.earlier = [before, ...state.earlier];
   retell(turn, waiting);
 }
@@ -135,7 +139,8 @@ export function retell(turn: Turn, { isWrong: _, ...waiting }: Waiting): void {
 
 /** What waited is settled. False when nothing else waits. */
 export function readEarlier(turn: Turn): boolean {
-  const [waiting = null, ...earlier] = turn.state.earlier;
+  const [next, ...earlier] = turn.state.earlier;
+  const waiting: Waiting | null = next ? { ...next, isAgain: true } : null;
   Object.assign(turn.state, { waiting, earlier } satisfies Partial<State>);
   if (!waiting) return false;
   turn.state.expects = "yes";

@@ -4,7 +4,7 @@ import type { LanguageCode } from "../text/language";
 import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
 import { placeIn } from "./meant";
-import { numbersIn } from "./numbers";
+import { numbersIn, withoutNumbers } from "./numbers";
 import { replyIn } from "./parts";
 import { type Piece, readBack, readEarlier, type Setting, type State, type Turn, type Waiting } from "./state";
 import { WORDS } from "./words";
@@ -12,23 +12,23 @@ import { WORDS } from "./words";
 const MOST_LISTED = 5;
 const MOST_WITHOUT_NAME = 6;
 
-/** Thai sets a blank between clauses, and no full stop. */
+/** Thai sets a blank between clauses, and no full stop; and who types in a hurry sets no capitals. */
 const piecesIn = (text: string, language: LanguageCode) =>
-  language === "th" ? text.split(/(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/) : sentencesIn(text);
+  language === "th"
+    ? text.split(/(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/)
+    : sentencesIn(text).flatMap((sentence) => sentence.split(/(?<=\p{L}{4}[.!?]) /u));
 
 /** Newest first. */
 const savedPieces = ({ saved, language }: Setting): Piece[] =>
-  saved
-    .flatMap(({ key, answer }) => {
-      const sentences = answer ? piecesIn(answer, language) : [];
-      const without = (at: number) => sentences.filter((_, other) => other !== at).join(" ");
-      return sentences.map((sentence, at) => ({ key, sentence, saved: answer, rest: without(at) }));
-    })
-    .reverse();
+  saved.toReversed().flatMap(({ key, answer }) => {
+    const sentences = answer ? piecesIn(answer, language) : [];
+    const without = (at: number) => sentences.filter((_, other) => other !== at).join(" ");
+    return sentences.map((sentence, at) => ({ key, sentence, saved: answer, rest: without(at) }));
+  });
 
 /** By these people speak of an answer, whatever it says. */
 const OF_ANY = stemsOf(
-  `about bit part thing say said tell told save saved answer line sentence sache teil satz antwort gesagt gespeichert
+  `about bit part thing say said tell told save saved answer line sentence again please wieder bitte sache teil satz antwort gesagt gespeichert
    เรื่อง ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้`,
 );
 const LEAST_ALIKE = 4;
@@ -37,8 +37,15 @@ const isAkin = (one: string, other: string) =>
   one === other ||
   (Math.min(one.length, other.length) >= LEAST_ALIKE && (one.startsWith(other) || other.startsWith(one)));
 
+interface Named<One> {
+  one?: One;
+  some: One[];
+  /** "Take that out." */
+  isNone: boolean;
+}
+
 /** The one whose words they use, and those that share some of them. */
-function namedBy<One>(said: string, all: readonly One[], textOf: (one: One) => string): { one?: One; some: One[] } {
+function namedBy<One>(said: string, all: readonly One[], textOf: (one: One) => string): Named<One> {
   const named = [...stemsOf(said)].filter((stem) => !OF_ANY.has(stem));
   const shares = all.map((one) => {
     const own = [...stemsOf(textOf(one))];
@@ -48,7 +55,7 @@ function namedBy<One>(said: string, all: readonly One[], textOf: (one: One) => s
   const [first, second] = some;
   // One word in common with several is a guess.
   const isSure = first && (!second || (first.shared > 1 && first.shared > second.shared));
-  return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one) };
+  return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one), isNone: !named.length };
 }
 
 function askAbout(turn: Turn, { key, sentence, saved, rest }: Piece, setting: Setting): void {
@@ -62,16 +69,24 @@ function listThem(turn: Turn, listed: readonly Piece[], { language }: Setting): 
   turn.asks = false;
 }
 
+const MOST_BESIDE_NUMBER = 2;
+/** "2", "the second one", "ข้อ 2 ครับ". */
+function numberIn(said: string): number | undefined {
+  const [number, ...others] = numbersIn(said);
+  const isBare = wordsIn(withoutNumbers(said)).length <= MOST_BESIDE_NUMBER;
+  return placeIn(said) ?? (number && isBare && !others.length ? number.value - 1 : undefined);
+}
+
 /** They take one of those that she has listed, by its number or its words. */
 export function takesListed(turn: Turn, { listed }: State, said: string, setting: Setting): boolean {
-  if (!listed.length) return false;
-  const [number, ...numbers] = numbersIn(said);
-  const place = placeIn(said) ?? (number && !numbers.length ? number.value - 1 : undefined);
+  const { is } = replyIn(said, setting.language);
+  if (!listed.length || is === "no") return false;
   const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
-  const meant = (isShort && place !== undefined ? listed.at(place) : undefined) ?? namedBy(said, listed, nameOf).one;
+  const place = isShort ? numberIn(said) : undefined;
+  const meant = (place === undefined ? undefined : listed.at(place)) ?? namedBy(said, listed, nameOf).one;
   if (meant) askAbout(turn, meant, setting);
   // "Yes": which one?
-  else if (isShort && replyIn(said, setting.language).is === "yes") listThem(turn, listed, setting);
+  else if (isShort && is) listThem(turn, listed, setting);
   else return false;
   return true;
 }
@@ -92,7 +107,7 @@ export function takeOut(turn: Turn, before: State, said: string, setting: Settin
   // A story in which something is taken out speaks of neither.
   if (!speaksOfTalk(said, language) && !isShort && !named.some.length && !unsaved.some.length) return false;
 
-  const dropped = unsaved.one && !named.one ? unsaved.one : isShort && !named.some.length ? state.waiting : null;
+  const dropped = unsaved.one && !named.one ? unsaved.one : named.isNone ? state.waiting : null;
   if (dropped && dropped.text !== dropped.saved) {
     say.push(WORDS[language].dropped);
     if (dropped === state.waiting) readEarlier(turn);
@@ -100,10 +115,10 @@ export function takeOut(turn: Turn, before: State, said: string, setting: Settin
     return true;
   }
   if (!pieces.length) return false;
-  const latest = pieces.filter(({ key }) => key === (state.waiting?.key ?? before.latest));
-  const meant = named.one ?? (isShort && !named.some.length && latest.length === 1 ? latest[0] : undefined);
+  const latest = pieces.find(({ key }) => key === (state.waiting?.key ?? before.latest));
+  const whole = latest && named.isNone ? { ...latest, sentence: latest.saved, rest: "" } : undefined;
+  const meant = named.one ?? whole ?? (pieces.length === 1 ? pieces[0] : undefined);
   if (meant) askAbout(turn, meant, setting);
-  else if (pieces.length === 1 && pieces[0]) askAbout(turn, pieces[0], setting);
   else listThem(turn, (named.some.length > 1 ? named.some : pieces).slice(0, MOST_LISTED), setting);
   return true;
 }

@@ -76,7 +76,7 @@ function answerIn(said: string, { question, isAsked }: Asked, setting: Setting):
   const isBareFigure = numbersIn(told).length > 0 && wordsIn(withoutNumbers(told)).every(isSmallWord);
   if (!told || isBareFigure) return undefined;
   const { tells } = meaningOf(told, language, { answer: 2 });
-  if (!question) return (isAsked ? tells >= SURE : tellsPlainly(said, setting)) ? told : undefined;
+  if (!question && !isAsked) return tellsPlainly(said, setting) ? told : undefined;
   // Asked how many, they hardly answer without a figure; and what wishes are mostly about is seldom an answer.
   const isLikely = !asksHowMany(question) && !ideasIn(told).length;
   return tells >= (isLikely ? PERHAPS : SURE) ? told : undefined;
@@ -144,18 +144,17 @@ const MOST_BESIDE_FIGURE = 4;
 function isBeside(said: string, question: string, setting: Setting): boolean {
   const field = asksContact(question);
   if (field) return !contactIn(said, field);
-  // The employer's name in it says nothing of what it asks.
-  const asked = stemsOf(question.replace(/\([^)]*\)/g, ""));
-  const counted = stemsOf(withoutNumbers(said));
-  if (sharedStems(counted, asked)) return false;
+  const isLong = wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
+  const isFigure = fits(said, question);
   // "We won a prize in 2018", asked how many.
-  if (asksHowMany(question) || asksWhen(question))
-    return fits(said, question)
-      ? asksHowMany(question) && counted.size > MOST_BESIDE_FIGURE
-      : wordsIn(said).length > MOST_INSTEAD_OF_FIGURE || tellsPlainly(said, setting);
+  if ((asksHowMany(question) || asksWhen(question)) && !isFigure) return isLong || tellsPlainly(said, setting);
+  // The employer's name in it says nothing of what it asks.
+  const counted = stemsOf(withoutNumbers(said));
+  if (sharedStems(counted, stemsOf(question.replace(/\([^)]*\)/g, "")))) return false;
+  if (isFigure) return asksHowMany(question) && counted.size > MOST_BESIDE_FIGURE;
   // "35 a week", asked whether it was a job.
   const isReply = replyIn(said, setting.language).is !== null || saysNo(said) || YES.test(said);
-  return takesYesOrNo(question) && !isReply && (numbersIn(said).length > 0 || tellsDeedOf(said, setting.language));
+  return takesYesOrNo(question) && !isReply && (isLong || numbersIn(said).length > 0);
 }
 
 /** She has named what is saved, and they have told something else: that stays. */
