@@ -50,7 +50,9 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const isBeside = before.offer?.errand.order === "write" && putsRight(said);
   if (isBeside && revise(turn, before, said, null, setting)) return turn;
   const rest = settle(turn, before, said, setting);
-  if (rest === said) follow(turn, before, said, setting);
+  // Whoever takes nothing of a list goes on with what was asked.
+  const expects = before.listed.length ? before.asked && "answer" : before.expects;
+  if (rest === said) follow(turn, { ...before, expects: expects || null }, said, setting);
   // "Yes, save it, and show me my resume": what is unclear beside a yes needs no reply.
   else if (rest) {
     const { expects, offer } = turn.state;

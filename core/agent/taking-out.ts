@@ -28,14 +28,19 @@ const savedPieces = ({ saved, language }: Setting): Piece[] =>
 
 /** By these people speak of an answer, whatever it says. */
 const OF_ANY = stemsOf(
-  `about bit part thing say said tell told save saved answer line sentence again please wieder bitte sache teil satz antwort gesagt gespeichert
+  `about bit part thing say said tell told save saved answer line sentence again please wieder bitte hab sache teil satz antwort gesagt gespeichert
    เรื่อง ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้`,
 );
+const LEAST_TELLING = 3;
 const LEAST_ALIKE = 4;
 /** "Planning" and "plan". */
 const isAkin = (one: string, other: string) =>
   one === other ||
   (Math.min(one.length, other.length) >= LEAST_ALIKE && (one.startsWith(other) || other.startsWith(one)));
+
+/** What they can mean: a sentence that is saved, or a text that waits. */
+type Told = Piece | Waiting;
+const textOf = (told: Told) => ("sentence" in told ? told.sentence : told.text);
 
 interface Named<One> {
   one?: One;
@@ -44,17 +49,18 @@ interface Named<One> {
   isNone: boolean;
 }
 
-/** The one whose words they use, and those that share some of them. */
-function namedBy<One>(said: string, all: readonly One[], textOf: (one: One) => string): Named<One> {
-  const named = [...stemsOf(said)].filter((stem) => !OF_ANY.has(stem));
-  const shares = all.map((one) => {
-    const own = [...stemsOf(textOf(one))];
-    return { one, shared: named.filter((stem) => own.some((other) => isAkin(stem, other))).length };
-  });
+/** The one whose words they use, and those that share some of them. What many say tells little. */
+function namedBy<One extends Told>(said: string, all: readonly One[]): Named<One> {
+  const named = [...stemsOf(said)].filter((stem) => stem.length >= LEAST_TELLING && !OF_ANY.has(stem));
+  const own = all.map((one) => [...stemsOf(textOf(one))]);
+  const holders = named.map((stem) => own.map((stems) => stems.some((other) => isAkin(stem, other))));
+  const shares = all.map((one, at) => ({
+    one,
+    shared: holders.reduce((sum, holds) => sum + (holds[at] ? 1 / holds.filter(Boolean).length : 0), 0),
+  }));
   const some = shares.filter(({ shared }) => shared).sort((a, b) => b.shared - a.shared);
   const [first, second] = some;
-  // One word in common with several is a guess.
-  const isSure = first && (!second || (first.shared > 1 && first.shared > second.shared));
+  const isSure = first && (!second || first.shared > 2 * second.shared);
   return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one), isNone: !named.length };
 }
 
@@ -83,7 +89,7 @@ export function takesListed(turn: Turn, { listed }: State, said: string, setting
   if (!listed.length || is === "no") return false;
   const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
   const place = isShort ? numberIn(said) : undefined;
-  const meant = (place === undefined ? undefined : listed.at(place)) ?? namedBy(said, listed, nameOf).one;
+  const meant = (place === undefined ? undefined : listed.at(place)) ?? namedBy(said, listed).one;
   if (meant) askAbout(turn, meant, setting);
   // "Yes": which one?
   else if (isShort && is) listThem(turn, listed, setting);
@@ -91,34 +97,33 @@ export function takesListed(turn: Turn, { listed }: State, said: string, setting
   return true;
 }
 
-const nameOf = ({ sentence }: Piece) => sentence;
-
 /** False when they do not ask her to take out something that they have told her. */
 export function takeOut(turn: Turn, before: State, said: string, setting: Setting): boolean {
   const { state, say } = turn;
   const { language } = setting;
   if (!ordersOut(said, language)) return false;
-  const waiting = [state.waiting, ...state.earlier].filter((one): one is Waiting => Boolean(one?.text && !one.out));
   const pieces = savedPieces(setting);
+  const waiting = [state.waiting, ...state.earlier].filter((one): one is Waiting => one !== null && !one.saved);
+  const { one, some, isNone } = namedBy<Told>(withoutOrders(said, language), [...waiting, ...pieces]);
   const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
-  const told = withoutOrders(said, language);
-  const named = namedBy(told, pieces, nameOf);
-  const unsaved = namedBy(told, waiting, ({ text }) => text);
-  // A story in which something is taken out speaks of neither.
-  if (!speaksOfTalk(said, language) && !isShort && !named.some.length && !unsaved.some.length) return false;
+  // A story in which something is taken out speaks of none.
+  if (!speaksOfTalk(said, language) && !isShort && !some.length) return false;
 
-  const dropped = unsaved.one && !named.one ? unsaved.one : named.isNone ? state.waiting : null;
-  if (dropped && dropped.text !== dropped.saved) {
-    say.push(WORDS[language].dropped);
-    if (dropped === state.waiting) readEarlier(turn);
-    else state.earlier = state.earlier.filter((one) => one !== dropped);
-    return true;
-  }
-  if (!pieces.length) return false;
+  // "Take that out."
   const latest = pieces.find(({ key }) => key === (state.waiting?.key ?? before.latest));
-  const whole = latest && named.isNone ? { ...latest, sentence: latest.saved, rest: "" } : undefined;
-  const meant = named.one ?? whole ?? (pieces.length === 1 ? pieces[0] : undefined);
-  if (meant) askAbout(turn, meant, setting);
-  else listThem(turn, (named.some.length > 1 ? named.some : pieces).slice(0, MOST_LISTED), setting);
+  const whole = latest && { ...latest, sentence: latest.saved, rest: "" };
+  const isBare = isNone || (!some.length && replyIn(said, language).is === "no");
+  const meant = one ?? (isBare ? (waiting[0] ?? whole) : undefined) ?? (pieces.length === 1 ? pieces[0] : undefined);
+  const isSaved = (told: Told): told is Piece => "sentence" in told;
+  const listed = some.filter(isSaved).length > 1 ? some.filter(isSaved) : pieces;
+  if (meant && isSaved(meant)) askAbout(turn, meant, setting);
+  else if (meant) {
+    say.push(WORDS[language].dropped);
+    if (meant === state.waiting) readEarlier(turn);
+    else state.earlier = state.earlier.filter((other) => other !== meant);
+  } else if (listed.length) listThem(turn, listed.slice(0, MOST_LISTED), setting);
+  // Each that waits is asked about before it is saved.
+  else if (waiting.length) say.push(WORDS[language].leftUnsaved);
+  else return false;
   return true;
 }

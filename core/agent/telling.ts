@@ -76,9 +76,10 @@ function answerIn(said: string, { question, isAsked }: Asked, setting: Setting):
   const isBareFigure = numbersIn(told).length > 0 && wordsIn(withoutNumbers(told)).every(isSmallWord);
   if (!told || isBareFigure) return undefined;
   const { tells } = meaningOf(told, language, { answer: 2 });
-  if (!question && !isAsked) return tellsPlainly(said, setting) ? told : undefined;
+  if (!question && !isAsked)
+    return tells >= SURE && tellsDeedOf(told, language) && !asksHer(said, language) ? told : undefined;
   // Asked how many, they hardly answer without a figure; and what wishes are mostly about is seldom an answer.
-  const isLikely = !asksHowMany(question) && !ideasIn(told).length;
+  const isLikely = !asksHowMany(question) && (!ideasIn(told).length || tellsDeedOf(told, language));
   return tells >= (isLikely ? PERHAPS : SURE) ? told : undefined;
 }
 
@@ -180,7 +181,9 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
     return true;
   }
   const fitsOpen = fits(said, open?.question ?? "");
-  const isForOpen = isAsked || (!waiting && fitsOpen);
+  // It has an answer that waits.
+  const isAnswered = state.earlier.some((one) => one.key === open?.key);
+  const isForOpen = !isAnswered && (isAsked || (!waiting && fitsOpen));
   // "That belongs to the question before."
   const isElsewhere = said !== heard || isBeside(said, open?.question ?? "", setting);
   const key = (isForOpen ? !isElsewhere && open?.key : waiting?.key) || NOTED;
@@ -218,9 +221,9 @@ const note = (turn: Turn, told: string, setting: Setting) =>
 /** "Yes, and I trained three new people too": the question that comes next was not asked yet. */
 export function tellMore(turn: Turn, said: string, setting: Setting): boolean {
   const told = toldIn(said, setting.language);
-  const { tells } = meaningOf(told, setting.language, { answer: 2 });
+  const { intent } = meaningOf(told, setting.language, { answer: 2 });
   const isBare = wordsIn(withoutNumbers(told)).filter((word) => !isSmallWord(word)).length < FEWEST_WORDS;
-  if (!told || tells < SURE || isBare || putsRight(told)) return false;
+  if (!told || intent !== "answer" || isBare || putsRight(told)) return false;
   note(turn, told, setting);
   return true;
 }
