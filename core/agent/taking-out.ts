@@ -2,7 +2,7 @@
 // lists them.
 import type { LanguageCode } from "../text/language";
 import { sentencesIn, stemsOf, wordsIn } from "../text/words";
-import { ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
+import { callsWrong, ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
 import { placeIn } from "./meant";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { replyIn } from "./parts";
@@ -87,12 +87,13 @@ function numberIn(said: string): number | undefined {
 export function takesListed(turn: Turn, { listed }: State, said: string, setting: Setting): boolean {
   const { is } = replyIn(said, setting.language);
   if (!listed.length || is === "no") return false;
-  const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
-  const place = isShort ? numberIn(said) : undefined;
+  // Whoever says more tells something else.
+  if (wordsIn(said).length > MOST_WITHOUT_NAME) return false;
+  const place = numberIn(said);
   const meant = (place === undefined ? undefined : listed.at(place)) ?? namedBy(said, listed).one;
   if (meant) askAbout(turn, meant, setting);
   // "Yes": which one?
-  else if (isShort && is) listThem(turn, listed, setting);
+  else if (is) listThem(turn, listed, setting);
   else return false;
   return true;
 }
@@ -104,10 +105,14 @@ export function takeOut(turn: Turn, before: State, said: string, setting: Settin
   if (!ordersOut(said, language)) return false;
   const pieces = savedPieces(setting);
   const waiting = [state.waiting, ...state.earlier].filter((one): one is Waiting => one !== null && !one.saved);
-  const { one, some, isNone } = namedBy<Told>(withoutOrders(said, language), [...waiting, ...pieces]);
+  const all: Told[] = [...waiting, ...pieces];
+  const { some, isNone, ...named } = namedBy(withoutOrders(said, language), all);
+  // "Delete the bit about the rota, Karen writes that": the order itself names it best.
+  const order = said.split(/(?<=[.,;!?])\s/).find((clause) => ordersOut(clause, language)) ?? "";
+  const one = namedBy(withoutOrders(order, language), all).one ?? named.one;
   const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
   // A story in which something is taken out speaks of none.
-  if (!speaksOfTalk(said, language) && !isShort && !some.length) return false;
+  if (!speaksOfTalk(said, language) && !callsWrong(said) && !isShort && !some.length) return false;
 
   // "Take that out."
   const latest = pieces.find(({ key }) => key === (state.waiting?.key ?? before.latest));

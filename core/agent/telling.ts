@@ -77,7 +77,7 @@ function answerIn(said: string, { question, isAsked }: Asked, setting: Setting):
   if (!told || isBareFigure) return undefined;
   const { tells } = meaningOf(told, language, { answer: 2 });
   if (!question && !isAsked)
-    return tells >= SURE && tellsDeedOf(told, language) && !asksHer(said, language) ? told : undefined;
+    return tells >= SURE && tellsDeedOf(said, language) && !asksHer(said, language) ? told : undefined;
   // Asked how many, they hardly answer without a figure; and what wishes are mostly about is seldom an answer.
   const isLikely = !asksHowMany(question) && (!ideasIn(told).length || tellsDeedOf(told, language));
   return tells >= (isLikely ? PERHAPS : SURE) ? told : undefined;
