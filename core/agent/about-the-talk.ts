@@ -45,7 +45,8 @@ export const withoutRemarks = (said: string, language: LanguageCode): string =>
 
 /** "Done, I have taken that out." */
 const CLAIMS_DEED = pattern("iu")`
-  ^\P{L}*(?:done|saved|deleted|removed|updated|erledigt|gespeichert|gelöscht|entfernt|geändert)(?!\p{L})|
+  ^\P{L}*(?:done|saved|noted|deleted|removed|updated|corrected|changed|erledigt|gespeichert|notiert|gelöscht|entfernt|geändert|
+  korrigiert)(?!\p{L})|(?:is|are|ist|steht|stehen) (?:now|jetzt|nun|notiert|gespeichert|noted|saved)(?!\p{L})|
   (?<!\p{L})i(?:['’]ve| have)?(?: now| just)? (?:saved|stored|noted|deleted|removed|taken|changed|updated|corrected)(?!\p{L})|
   (?<!\p{L})(?:ich habe|habe ich|hab ich) [^.!?]*(?:gespeichert|notiert|gelöscht|entfernt|herausgenommen|geändert|korrigiert)
   (?!\p{L})|(?:บันทึก|ลบ|แก้|เอา)[^\s]*(?:แล้ว|เรียบร้อย)`;

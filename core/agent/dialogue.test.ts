@@ -374,6 +374,14 @@ test.each<[LanguageCode, string, string, string | null]>([
   expect((await call.hear(said)).waiting).toBe(waiting);
 });
 
+test("whoever tells more after the last question is heard", async () => {
+  const call = talk({}, { questions: [{ key: "one", question: "What came of it?", done: false }] });
+  call.greet();
+  await call.hear("We cut the delivery time by two days");
+  expect((await call.hear("yes")).said).toContain(WORDS.en.shallWrite);
+  expect((await call.hear("Before that everybody came in the same week of December")).waiting).not.toBeNull();
+});
+
 /** Nobody has asked: only a plain deed is offered for saving. */
 // biome-ignore format: a table to read
 test.each<[LanguageCode, string, boolean]>([

@@ -203,8 +203,12 @@ export function dialogue(occasion: Occasion): RuledTalker {
     },
     ask: (talk) => talk.say(...closing(state, setting())),
     isParting: (text) => state.isLeaving || isLoneBye(text),
-    asked({ key, readBack, takesOut }, talk) {
+    asked({ key: named, readBack, takesOut }, talk) {
       held = null;
+      // A new sentence takes the place of no saved answer that says something else.
+      const old = stemsOf(saved.find((one) => one.key === named)?.answer ?? "");
+      const isOther = readBack !== "" && !takesOut && sharedStems(old, stemsOf(readBack)) * 2 < old.size;
+      const key = isOther ? null : named;
       const isOpen = questions.some((question) => question.key === key && !question.done);
       const before = saved.find((one) => one.key === key)?.answer;
       const isNew = readBack !== "" || takesOut;

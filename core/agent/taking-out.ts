@@ -3,6 +3,7 @@
 import type { LanguageCode } from "../text/language";
 import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { callsWrong, ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
+import { ideasIn } from "./ideas";
 import { placeIn } from "./meant";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { replyIn } from "./parts";
@@ -102,17 +103,19 @@ export function takesListed(turn: Turn, { listed }: State, said: string, setting
 export function takeOut(turn: Turn, before: State, said: string, setting: Setting): boolean {
   const { state, say } = turn;
   const { language } = setting;
-  if (!ordersOut(said, language)) return false;
+  const isOfTalk = speaksOfTalk(said, language);
+  // "Take my birthday off the CV."
+  if (!ordersOut(said, language) || (ideasIn(said).includes("resume") && !isOfTalk)) return false;
   const pieces = savedPieces(setting);
   const waiting = [state.waiting, ...state.earlier].filter((one): one is Waiting => one !== null && !one.saved);
   const all: Told[] = [...waiting, ...pieces];
   const { some, isNone, ...named } = namedBy(withoutOrders(said, language), all);
   // "Delete the bit about the rota, Karen writes that": the order itself names it best.
-  const order = said.split(/(?<=[.,;!?])\s/).find((clause) => ordersOut(clause, language)) ?? "";
+  const order = said.split(/(?<=[.,;!?\u0e00-\u0e7f])\s/).find((clause) => ordersOut(clause, language)) ?? "";
   const one = namedBy(withoutOrders(order, language), all).one ?? named.one;
-  const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
+  const isShort = wordsIn(order || said).length <= MOST_WITHOUT_NAME;
   // A story in which something is taken out speaks of none.
-  if (!speaksOfTalk(said, language) && !callsWrong(said) && !isShort && !some.length) return false;
+  if (!isOfTalk && !callsWrong(said) && !isShort && !some.length) return false;
 
   // "Take that out."
   const latest = pieces.find(({ key }) => key === (state.waiting?.key ?? before.latest));
@@ -128,7 +131,6 @@ export function takeOut(turn: Turn, before: State, said: string, setting: Settin
     else state.earlier = state.earlier.filter((other) => other !== meant);
   } else if (listed.length) listThem(turn, listed.slice(0, MOST_LISTED), setting);
   // Each that waits is asked about before it is saved.
-  else if (waiting.length) say.push(WORDS[language].leftUnsaved);
-  else return false;
+  else say.push(waiting.length ? WORDS[language].leftUnsaved : WORDS[language].notKept);
   return true;
 }

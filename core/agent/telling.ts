@@ -4,7 +4,7 @@ import type { LanguageCode } from "../text/language";
 import { isSmallWord, sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { withoutRemarks } from "./about-the-talk";
 import { plainly, tidied } from "./as-said";
-import { asksContact, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
+import { asksContact, asksEmployer, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import { putsRight, withFigure, withoutOpening } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
@@ -146,6 +146,7 @@ function isBeside(said: string, question: string, setting: Setting): boolean {
   const field = asksContact(question);
   if (field) return !contactIn(said, field);
   const isLong = wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
+  if (asksEmployer(question)) return isLong || tellsDeedOf(said, setting.language);
   const isFigure = fits(said, question);
   // "We won a prize in 2018", asked how many.
   if ((asksHowMany(question) || asksWhen(question)) && !isFigure) return isLong || tellsPlainly(said, setting);
@@ -190,6 +191,8 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   const before = waiting?.key === key ? waiting : undefined;
   const question = questionOf(setting, key)?.question ?? "";
 
+  // Her questions are through, and the person tells more.
+  const goesOn = !open && state.passed.length > 0 && wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
   const field = asksContact(question);
   const told = field
     ? contactIn(said, field)
@@ -197,7 +200,7 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
       ? timeIn(said, before?.text ?? "", language)
       : before
         ? retold(before, said, expects === "anew", setting)
-        : answerIn(said, { question, isAsked }, setting);
+        : answerIn(said, { question, isAsked: isAsked || goesOn }, setting);
   if (before && told === null) {
     askForItAnew(turn, setting);
     return true;
