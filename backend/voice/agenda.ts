@@ -79,8 +79,9 @@ export function saveSpokenAnswer(listener: Listener, { key, answer, decision, he
       throw new Refusal(422, "The person has not answered this question yet.", { code: "voice_ungrounded" });
     const { key: known, question, topic } = asked;
     const told = { key: known, question, answer: kept, topic, isSpoken: true as const };
-    // A note that is taken out leaves no question behind.
-    const saved = [kept || !isNote(known) ? { ...told, decision } : told];
+    // What is taken out is gone: a note leaves no question behind, and any other is open again.
+    const isOut = !kept && (isNote(known) || Boolean(before?.answer));
+    const saved = [isOut ? told : { ...told, decision }];
     const answers = await saveAnswers(listener.services, evidence, saved, "guided");
     const agenda = agendaOf({ ...material, answers });
     return { agenda, ...whatIsLeft(agenda) };

@@ -20,10 +20,20 @@ const CALLS_WRONG =
   /(?<!\p{L})(?:is|was|isn['’]?t|wasn['’]?t|['’]s) (?:all |just |quite |not )*(?:wrong|rubbish|nonsense|true|right|correct|me)(?!\p{L})|(?<!\p{L})got [^.,;!?]{1,40} wrong(?!\p{L})|(?<!\p{L})(?:stimmt (?:\p{L}+ )?nicht|(?:ist|war) (?:\p{L}+ )?(?:falsch|quatsch|unsinn)|war (?:\p{L}+ )?nicht ich)(?!\p{L})|ไม่ใช่(?:ผม|ฉัน)|ไม่ถูก|ไม่จริง|ผิด/iu;
 export const callsWrong = (text: string): boolean => CALLS_WRONG.test(text);
 
-/** Told to her: "we removed" and "geht am selben Tag raus" are of their work. */
-const ORDERS_OUT =
-  /(?<!\p{L})(?:delete|remove|erase|scrap|bin|forget|get rid of|lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss)(?!\p{L})|ลบ(?!เลือน)/iu;
-export const ordersOut = (text: string): boolean => ORDERS_OUT.test(text);
+/** Told to her: "we took it out", "I delete old files" and "geht am selben Tag raus" are of their work. */
+const ORDERS_OUT: Readonly<Record<LanguageCode, RegExp>> = {
+  en: pattern("giu")`
+  (?<!(?<!\p{L})(?:i|we|they|he|she|who|to)\s)(?<!\p{L})(?:(?:take|leave|get|cut) (?:[^.,;!?]{1,60} )?(?:out|off)|delete|
+  remove|erase|scrap|bin|forget|get rid of)(?!\p{L})`,
+  de: pattern("giu")`
+  (?<!\p{L})(?:lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss|(?:bitte|wieder) (?:löschen|streichen|entfernen)|
+  (?:(?:nimm|nehmen sie) [^.,;!?]{0,60}|(?:muss|soll(?:te)?|kann|bitte) (?:\p{L}+ ){0,3})(?:he)?(?:raus|weg)(?:nehmen|machen)?|(?:raus|weg) damit)(?!\p{L})`,
+  th: /ลบ(?!เลือน)|(?<!ผม|ฉัน|หนู|เรา|เลย|ก็)(?:เอา|ตัด)[^\s]{0,30}ออก(?!มา|ไป|จาก)/gu,
+};
+export const ordersOut = (text: string, language: LanguageCode): boolean => text.search(ORDERS_OUT[language]) >= 0;
+/** What is to be taken out. */
+export const withoutOrders = (text: string, language: LanguageCode): string =>
+  text.replace(ORDERS_OUT[language], (order) => order.replace(/^(?:[a-zäöüß]+|เอา|ตัด|ลบ)|(?:[a-zäöüß]+|ออก)$/giu, " "));
 
 /** What is said to her is no part of an answer. */
 export const withoutRemarks = (said: string, language: LanguageCode): string =>
@@ -35,7 +45,8 @@ export const withoutRemarks = (said: string, language: LanguageCode): string =>
 
 /** "Done, I have taken that out." */
 const CLAIMS_DEED = pattern("iu")`
-  ^\P{L}*(?:done|saved|deleted|removed|updated|erledigt|gespeichert|gelöscht|entfernt|geändert)(?!\p{L})|
+  ^\P{L}*(?:done|saved|noted|deleted|removed|updated|corrected|changed|erledigt|gespeichert|notiert|gelöscht|entfernt|geändert|
+  korrigiert)(?!\p{L})|(?:is|are|ist|steht|stehen) (?:now|jetzt|nun|notiert|gespeichert|noted|saved)(?!\p{L})|
   (?<!\p{L})i(?:['’]ve| have)?(?: now| just)? (?:saved|stored|noted|deleted|removed|taken|changed|updated|corrected)(?!\p{L})|
   (?<!\p{L})(?:ich habe|habe ich|hab ich) [^.!?]*(?:gespeichert|notiert|gelöscht|entfernt|herausgenommen|geändert|korrigiert)
   (?!\p{L})|(?:บันทึก|ลบ|แก้|เอา)[^\s]*(?:แล้ว|เรียบร้อย)`;

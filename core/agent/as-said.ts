@@ -102,11 +102,15 @@ function withoutWrongNumbers(text: string, times = MOST_REPAIRS): string {
     const thought = SECOND_THOUGHT.exec(between);
     if (!thought) continue;
     // "Five years, not four": without a blank before it the "not" is said of what follows.
-    if (NOT_THIS.test(between))
+    if (NOT_THIS.test(between)) {
+      const behind = text.slice(endOf(right)).trimStart();
+      const unit = (thought[1] ?? "").trim();
       return withoutWrongNumbers(
-        text.slice(0, right.index).replace(/\s*ไม่ใช่$/, "") + text.slice(endOf(right)),
+        text.slice(0, right.index).replace(/\s*ไม่ใช่\s*$/, "") +
+          (behind.startsWith(unit) ? behind.slice(unit.length) : ` ${behind}`),
         times - 1,
       );
+    }
     // "Twenty-odd rooms": the "odd" goes with the twenty.
     const counted = (thought[1] ?? "").replace(/^(?:-odd|กว่า)/, "").replace(/ (?:and|or|und|oder)$/i, "");
     const behind = text.slice(endOf(right));
@@ -123,7 +127,7 @@ function withoutWrongNumbers(text: string, times = MOST_REPAIRS): string {
   return text;
 }
 
-const NOT_THIS = /\sไม่ใช่$/;
+const NOT_THIS = /\sไม่ใช่\s*$/;
 
 /** "Fourteen, one four": the digits say the same once more. */
 function onceOnly(text: string): string {

@@ -43,3 +43,7 @@ export const asksContact = (question: string): "phone" | "email" | undefined =>
   (["phone", "email"] as const).find((field) =>
     Object.values(CONTACT_QUESTIONS).some((questions) => questions[field] === question),
   );
+
+/** A name is enough. */
+const EMPLOYER = /name the employer|nennen sie arbeitgeber|ระบุชื่อนายจ้าง/i;
+export const asksEmployer = (question: string) => EMPLOYER.test(question);

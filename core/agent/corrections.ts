@@ -35,7 +35,7 @@ const DENIES =
 const BESIDE_FIGURES = new Set(
   wordsIn(
     `${TAKES_BACK.replace(/[^\p{L}\p{M}]+/gu, " ")} yes yeah oh but not instead more like rather just only now should said can could please change
-     ja ach es aber nicht statt eher nur jetzt doch sondern sollte können bitte noch ändern ändere korrigier korrigiere korrigieren correct ครับ ค่ะ คะ แต่ ไม่ ใช่ คือ เป็น ต้อง จริง จริงๆ ๆ แล้ว เปลี่ยน แก้`,
+     ja ach na es aber nicht statt eher nur jetzt doch sondern sollte können bitte noch ändern ändere korrigier korrigiere korrigieren correct ครับ ค่ะ คะ บ่ แม่น แต่ ไม่ ใช่ คือ เป็น ต้อง จริง จริงๆ ๆ แล้ว เปลี่ยน แก้`,
   ),
 );
 
@@ -62,30 +62,46 @@ const countedBy = (text: string, { index, text: figure }: SpokenNumber) =>
       .join(" "),
   );
 
+/** "No, thirty" begins with it. */
+const NOT_BEFORE = /\S\s*(?:(?<!\p{L})(?:not|nicht|statt|instead of)\s|ไม่ใช่\s*)$/iu;
+
+/** "Ninety. Sixty was the other site": each is read for itself. */
+const CLAUSES = /(?<=[.,;!?–])\s+|(?<=ครับ|ค่ะ|คะ)\s+/;
+const MOST_WORDS_BESIDE = 3;
+
 /** The text with the figure that they have put right; null when it is not sure that they mean that, or which one. */
 export function withFigure(text: string, correction: string, question = ""): string | null {
   const said = text.includes("%") ? correction.replace(PERCENT, "") : correction;
-  const [given, all] = [numbersIn(said), numbersIn(text)];
-  const wrong = given.filter(({ value }) => all.some((one) => one.value === value));
-  const [right, ...others] = given.filter((one) => !wrong.includes(one));
-  if (
-    !right ||
-    others.some(({ value }) => value !== right.value) ||
-    wrong.length > 1 ||
-    (wrong.length && !DENIES.test(said))
-  )
-    return null;
+  const all = numbersIn(text);
+  const isOld = ({ value }: SpokenNumber) => all.some((one) => one.value === value);
+  const clauses = said.split(CLAUSES);
+  const clause = clauses.find((one) => numbersIn(one).some((number) => !isOld(number))) ?? "";
+  const [right, ...others] = numbersIn(clause).filter((one) => !isOld(one));
+  if (!right || others.some(({ value }) => value !== right.value)) return null;
+
+  const wrong = new Set(
+    numbersIn(said)
+      .filter(isOld)
+      .map(({ value }) => value),
+  );
+  const isDenied = DENIES.test(said);
+  // "It is thirty, not twenty", where thirty is what stands there.
+  if (wrong.size && NOT_BEFORE.test(clause.slice(0, right.index))) return null;
+  // "Eighty to ninety" puts neither right.
+  if (wrong.size > 1 || (numbersIn(clause).some(isOld) && !isDenied)) return null;
 
   const known = stemsOf(`${question} ${text}`);
   const isKnown = (word: string) =>
     isSmallWord(word) || BESIDE_FIGURES.has(word) || [...stemsOf(word)].every((stem) => known.has(stem));
-  const told = withHedge(said, right);
-  const beside = said.slice(0, told.start) + said.slice(right.index);
-  if (!wordsIn(withoutNumbers(beside)).every(isKnown)) return null;
+  const told = withHedge(clause, right);
+  const beside = clause.slice(0, told.start) + clause.slice(right.index);
+  const isSame = wordsIn(withoutNumbers(beside)).every(isKnown);
+  // What else they say explains it, or is another matter.
+  const explains = (one: string) =>
+    one === clause || (numbersIn(one).length ? numbersIn(one).every(isOld) : wordsIn(one).length <= MOST_WORDS_BESIDE);
+  if (!(isSame || (isDenied && wrong.size)) || !clauses.every(explains)) return null;
 
-  const alike = all.filter(({ value }) =>
-    wrong[0] ? value === wrong[0].value : isYear(value) === isYear(right.value),
-  );
+  const alike = all.filter(({ value }) => (wrong.size ? wrong.has(value) : isYear(value) === isYear(right.value)));
   const named = stemsOf(said);
   const counted = alike.filter((one) => [...countedBy(text, one)].some((stem) => named.has(stem)));
   const [meant, ...more] = alike.length > 1 ? counted : alike;

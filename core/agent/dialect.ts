@@ -15,9 +15,9 @@ const listed = (words: string): ReadonlyMap<string, string> =>
 /** These stand in no standard German. */
 const SURELY = listed(`
   ned = nicht | ick = ich | hamma = haben wir | wos = was | oiß = alles | eppas = etwas | nimma = nicht mehr |
-  koa koan koane = keine | oan = einen | oana = einer | oane = eine | gwen gwesn gwest = gewesen | ghabt = gehabt |
+  koa koane = keine | koan = keinen | oan = einen | oana = einer | oane = eine | gwen gwesn gwest = gewesen | ghabt = gehabt |
   gmacht gmocht = gemacht | gschriem = geschrieben | glernt = gelernt | gschafft = gearbeitet | beibracht = beigebracht |
-  scho = schon | wia = wie | mei = mein | guad guat = gut | freili = freilich | hoid = halt | nia = nie | heid = heute |
+  scho = schon | wia = wie | mei = mei | guad guat = gut | freili = freilich | hoid = halt | nia = nie | heid = heute |
   amoi amol = einmal | oiwei oiweil = immer | zerscht = zuerst | glei = gleich | aloa alloa = allein |
   bissl bisserl = bisschen | dua tua = tue | duan tuan = tun | muaß muass = muss | woaß = weiß | moan = meine | moanan = meinen |
   schaun schaugn = schauen | lesn = lesen | riafan = rufen | eini = rein | foahr = fahre | kimm = komme |
@@ -30,7 +30,7 @@ const SURELY = listed(`
 
 /** These mean something else in standard German, and count beside one of the others. */
 const BESIDE = listed(`
-  i = ich | net = nicht | hob han = habe | host = hast | hot = hat | hom = haben | san = sind | wat = was | a = ein | de = die | des = das | ma = mir | mi = mich | di = dich | no = noch | na = nein | nix = nichts | do = da | sei = sein | wern = werden | is = ist |
+  i = ich | net = nicht | hob han = habe | host = hast | hot = hat | hom = haben | san = sind | wat = was | a = ein | de = die | des = das | mi = mich | di = dich | no = noch | na = nein | nix = nichts | do = da | sei = sein | wern = werden | is = ist |
   dera = der | vo = von | zua = zu | da = der | ham = haben | mia = wir`);
 
 /** "Sechsaneinzg", "zwoarafuchzg". */

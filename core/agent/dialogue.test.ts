@@ -127,11 +127,12 @@ test.each<[LanguageCode, string]>([
 test.each([
   ["No, we cut the cost by half", "We cut the cost by half."],
   ["Yes, but it was three days", "We cut the delivery time by three days."],
-  ["Yes but only in the summer", `${ANSWERS.en} Only in the summer.`],
-  ["And nobody lost their job", `${ANSWERS.en} Nobody lost their job.`],
+  // Each stands for itself.
+  ["And nobody lost their job", "Nobody lost their job."],
   ["Not sure it was two days. Just put we cut the delivery time", "We cut the delivery time."],
   // Nobody knows what that makes of the sentence: she asks for it anew.
   ["No, with Tom", ANSWERS.en],
+  ["Yes but only in the summer", ANSWERS.en],
   ["Hang on no, we only opened till 2018. Make it five days", ANSWERS.en],
 ])("what is told with it or instead, as in “%s”, is read back before it is saved", async (said, waiting) => {
   const call = await readBack();
@@ -146,6 +147,10 @@ test.each<[LanguageCode, string, string, string, string | null]>([
   ["en", "What came of it?", "We sold 20 % more bread", "Sorry, I meant thirty percent", "We sold 30 % more bread."],
   ["de", "Wie viele Gäste ungefähr?", "Etwa achtzig am Tag", "Ich meinte neunzig", "Etwa neunzig am Tag."],
   ["th", "กี่คนโดยประมาณ", "วันละ 20 คน", "ไม่ใช่ 20 เกือบ 30 ครับ", "วันละ เกือบ 30 คน"],
+  // And says why.
+  ["en", "How many guests, roughly?", "We served about 80 guests a day", "No, ninety. Eighty was the old place", "We served about 90 guests a day."],
+  ["de", "Wie viele Gäste ungefähr?", "Am Tag so 80 Gäste", "Na, 60. Die 80 waren nur im Advent", "Am Tag so 60 Gäste."],
+  ["th", "กี่คนโดยประมาณ", "วันละ 20 คน", "บ่แม่น 30 ครับ 20 นั่นปีที่แล้ว", "วันละ 30 คน"],
   // Which of the two, and a range: not sure.
   ["en", "How many guests, roughly?", "Eighty guests and five waiters", "Sorry, six", "Eighty guests and five waiters."],
   ["en", "How many guests, roughly?", "About eighty a day", "No, eighty to ninety", "About eighty a day."],
@@ -166,6 +171,32 @@ test.each<[LanguageCode, string, string]>([
   expect(await call.hear(yes)).toMatchObject({ used: [["save_answer", { key: "warehouse", answer: ANSWERS[language] }]], waiting });
   const more = await call.hear({ en: "yes", de: "ja", th: "ใช่" }[language]);
   expect(more).toMatchObject({ used: [["save_answer", { key: "noted", answer: waiting }]], said: expect.stringContaining(QUESTIONS[1]?.question ?? "") });
+});
+
+test("what was told one after the other is saved one by one, and the question keeps its own answer", async () => {
+  const call = await readBack();
+  await call.hear("I trained three new people too");
+  expect(await call.hear("yes")).toMatchObject({
+    used: [["save_answer", { key: "noted", answer: "I trained three new people too." }]],
+    waiting: ANSWERS.en,
+  });
+  expect(await call.hear("yes")).toMatchObject({
+    used: [["save_answer", { key: "warehouse", answer: ANSWERS.en }]],
+    waiting: null,
+  });
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "“Served guests” (Lift Hotel): how many or how often, roughly?", "On a busy night I carried about 60 crates up the lift"],
+  ["de", "War „Gesellenbrief (1984)“ eine berufliche Station? Ja oder nein genügt.", "In der Woche so 35 Hosen"],
+  ["th", "นายจ้างติดต่อคุณได้ที่หมายเลขโทรศัพท์ใด", "ผมซ่อมรถไถที่นาเลย วันเดียวเสร็จ"],
+])("%s: asked “%s”, “%s” is noted beside it", async (language, question, told) => {
+  const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });
+  call.greet();
+  await call.hear(told);
+  const yes = await call.hear({ en: "yes", de: "ja", th: "ใช่" }[language]);
+  expect(yes).toMatchObject({ used: [["save_answer", { key: "noted" }]], said: expect.stringContaining(question) });
 });
 
 /** Saved before the call, and in it. */
@@ -190,6 +221,45 @@ test.each<[string, string, object]>([
   }
 });
 
+const TOLD = [
+  {
+    key: "a",
+    question: "What came of it?",
+    answer: "I plan the lifts. I check the ropes every day.",
+    decision: "provided",
+  },
+  { key: "b", question: "How many?", answer: "About 90 lifts a day.", decision: "provided" },
+  { key: "c", question: "What else?", answer: "The foreman copied my whiteboard.", decision: "provided" },
+] as const;
+
+test("only the sentence that is meant is taken out, and where that is not sure the person names one of a list", async () => {
+  const call = talk({}, { saved: [...TOLD], questions: [] });
+  expect((await call.hear("That bit about me planning the lifts, take that out. Sheila plans them")).said).toBe(
+    WORDS.en.takeOut("I plan the lifts."),
+  );
+  expect((await call.hear("yes")).used).toEqual([
+    ["save_answer", { key: "a", answer: "I check the ropes every day." }],
+  ]);
+  const { said } = await call.hear("Please delete what I said about the Christmas party");
+  expect(said).toBe(
+    WORDS.en.whichOut("1. The foreman copied my whiteboard. 2. About 90 lifts a day. 3. I check the ropes every day."),
+  );
+  expect(await call.hear("yes")).toMatchObject({ said, used: [] });
+  expect((await call.hear("2")).said).toBe(WORDS.en.takeOut("About 90 lifts a day."));
+  expect((await call.hear("yes")).used).toEqual([["set_decision", { key: "b", decision: "ignored" }]]);
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string]>([
+  ["en", "The gearbox had jammed, so we had to take it out and I rebuilt it overnight"],
+  ["de", "Einmal ist der Reißverschluss gerissen, eine Stunde vor der Kirche. Bin hingefahren und hab sie eingenäht"],
+  ["th", "เครื่องพัง ผมเลยเอาเครื่องออกมาซ่อมที่นา วันเดียวเสร็จ"],
+])("%s: the story “%s” takes nothing out", async (language, story) => {
+  const call = talk({}, { language, saved: [...TOLD] });
+  call.greet();
+  expect((await call.hear(story)).waiting).not.toBeNull();
+});
+
 test("a saved answer that is called wrong is named, and stays when nothing else is said of it", async () => {
   const call = talk({}, { saved: [...SAVED] });
   call.greet();
@@ -202,7 +272,12 @@ test("what waits is dropped when it is to go, and a correction that is not clear
   expect(await (await readBack()).hear("take that out please")).toMatchObject({ used: [], waiting: null });
   const call = await readBack();
   await call.hear("hmm no, more like three to four weeks");
-  expect(await call.hear("yes")).toMatchObject({ used: [], said: expect.stringContaining(ANSWERS.en) });
+  for (const yes of ["yes", "save it", "yes"])
+    expect(await call.hear(yes)).toMatchObject({ used: [], said: WORDS.en.canSay.anew });
+  await call.hear("We cut the delivery time by three weeks");
+  expect((await call.hear("yes")).used).toMatchObject([
+    ["save_answer", { answer: "We cut the delivery time by three weeks." }],
+  ]);
 });
 
 test("nobody is hung up on by a cough, or before what waits was read back once more", async () => {
@@ -287,7 +362,6 @@ test.each<[LanguageCode, string, string, string | null]>([
   ["en", "What did you achieve there?", "We never had a complaint. No wait, we had one", null],
   ["en", "How many cars, roughly?", "Oh and I also did the rota for nights", "I also did the rota for nights."],
   ["en", "From when to when were you there?", "From May 2014 till, let me see, June 2018", "May 2014 to June 2018."],
-  ["en", "On which phone number can employers reach you?", "I was on the ferries then", null],
   ["de", "Von wann bis wann waren Sie dort?", "Von August 2019 bis März 22", "Von August 2019 bis März 22."],
   ["de", "Wie viele oder wie oft ungefähr?", "Moin, ich bin die Antje. So dreißig Pakete am Tag.", "So dreißig Pakete am Tag."],
   ["de", "Wie viele oder wie oft ungefähr?", "zweimal pro Woche, meine ich", "Zweimal pro Woche."],
@@ -298,6 +372,14 @@ test.each<[LanguageCode, string, string, string | null]>([
   const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });
   call.greet();
   expect((await call.hear(said)).waiting).toBe(waiting);
+});
+
+test("whoever tells more after the last question is heard", async () => {
+  const call = talk({}, { questions: [{ key: "one", question: "What came of it?", done: false }] });
+  call.greet();
+  await call.hear("We cut the delivery time by two days");
+  expect((await call.hear("yes")).said).toContain(WORDS.en.shallWrite);
+  expect((await call.hear("Before that everybody came in the same week of December")).waiting).not.toBeNull();
 });
 
 /** Nobody has asked: only a plain deed is offered for saving. */

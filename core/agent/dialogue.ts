@@ -71,7 +71,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
 
   /** "" when it was taken out. */
   function keep(key: string, answer: string): void {
-    Object.assign(questions.find((question) => question.key === key) ?? {}, { done: true, answer });
+    Object.assign(questions.find((question) => question.key === key) ?? {}, { done: answer !== "", answer });
     const kept = {
       key: key === NOTED ? noteKey(answer) : key,
       question: questionOf(key),
@@ -85,15 +85,17 @@ export function dialogue(occasion: Occasion): RuledTalker {
 
   /** What she has read back stands on the screen until it is saved or taken back. */
   function show(talk: Talk): void {
-    const { waiting } = state;
-    talk.show(waiting?.text ? { question: questionOf(waiting.key), answer: waiting.text } : null);
+    const { waiting, listed } = state;
+    const choices = listed.map(({ sentence }) => sentence);
+    if (choices.length) talk.show({ question: "", answer: "", choices });
+    else talk.show(waiting?.text ? { question: questionOf(waiting.key), answer: waiting.text } : null);
   }
 
-  async function save(talk: Talk, { key, answer }: Extract<Call, { do: "save" }>): Promise<void> {
+  async function save(talk: Talk, { key, answer, isLess }: Extract<Call, { do: "save" }>): Promise<void> {
     try {
       await talk.use("save_answer", { key, answer });
       keep(key, answer);
-      talk.say(words.saved);
+      talk.say(isLess ? words.takenOut : words.saved);
     } catch (failure) {
       if (!(failure instanceof ToolRefusal)) throw failure;
       state.isSaved = false;
@@ -142,7 +144,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
     const nth = ++heard;
     state = turn.state;
     // What is agreed to stands there until it is saved.
-    if (state.waiting && !turn.use.some((call) => call.do === "save")) show(talk);
+    if ((state.waiting || state.listed.length) && !turn.use.some((call) => call.do === "save")) show(talk);
     talk.say(...turn.say);
     for (const call of turn.use)
       await carry(talk, call).catch((failure) => {
@@ -185,7 +187,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
     },
     async write(answer, isAgreed, talk) {
       if (!state.waiting) return;
-      state = { ...state, waiting: { ...state.waiting, text: answer } };
+      const { isWrong: _, ...waiting } = state.waiting;
+      state = { ...state, waiting: { ...waiting, text: answer } };
       if (isAgreed) await perform(agreed(state, setting()), talk);
     },
     async settle(text, talk) {
@@ -194,21 +197,29 @@ export function dialogue(occasion: Occasion): RuledTalker {
       // Until it is shown again, no yes is meant for it.
       if (!reply) state = { ...state, expects: null };
       else await perform({ ...reply.turn, asks: false }, talk);
-      // The next question was not asked yet.
-      if (reply?.rest) state = { ...state, expects: null };
+      // The next question was not asked yet, and nothing else read back.
+      if (reply?.rest || state.waiting) state = { ...state, expects: null };
       return reply?.rest ?? null;
     },
     ask: (talk) => talk.say(...closing(state, setting())),
     isParting: (text) => state.isLeaving || isLoneBye(text),
-    asked({ key, readBack, takesOut }, talk) {
+    asked({ key: named, readBack, takesOut }, talk) {
       held = null;
+      // A new sentence takes the place of no saved answer that says something else.
+      const old = stemsOf(saved.find((one) => one.key === named)?.answer ?? "");
+      const isOther = readBack !== "" && !takesOut && sharedStems(old, stemsOf(readBack)) * 2 < old.size;
+      const key = isOther ? null : named;
       const isOpen = questions.some((question) => question.key === key && !question.done);
       const before = saved.find((one) => one.key === key)?.answer;
       const isNew = readBack !== "" || takesOut;
       const left = isNew && state.waiting?.text !== state.waiting?.saved ? (state.waiting?.text ?? "") : "";
       if (left && !sharedStems(stemsOf(left), stemsOf(readBack))) talk.say(words.leftUnsaved);
       const waiting = isNew
-        ? { key: key ?? NOTED, text: takesOut ? "" : readBack, ...(before && { saved: before }) }
+        ? {
+            key: key ?? NOTED,
+            text: takesOut ? "" : readBack,
+            ...(before && { saved: before, ...(takesOut && { out: before }) }),
+          }
         : state.waiting;
       const expects = isNew ? "yes" : isOpen ? "answer" : null;
       state = { ...state, asked: isOpen ? key : state.asked, waiting, offer: null, expects };

@@ -1,10 +1,11 @@
 // Odalie by rules. What she waits for comes first; then what she surely understands; of all else she says that she has not.
 
-import { BUT } from "../evidence/denial";
+import { BUT, saysNo } from "../evidence/denial";
 import { wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
 import { putsRight, withFigure } from "./corrections";
+import { tellsDeedOf } from "./deeds";
 import { inStandard } from "./dialect";
 import { ideasIn } from "./ideas";
 import { type Intent, isOrder, isRemark, type Likelier } from "./intents";
@@ -14,25 +15,29 @@ import { numbersIn } from "./numbers";
 import { taken } from "./offers";
 import { replyIn, SURE, wishIn } from "./parts";
 import { NEEDS_TIME, replyTo } from "./replies";
-import { revise, takesOutOther } from "./revising";
+import { revise } from "./revising";
 import {
   askAgain,
   askForItAnew,
   type Expected,
   goOn,
+  isUnsaved,
   openOnes,
   questionOf,
+  readEarlier,
+  retell,
   type Setting,
   type State,
   savedQuestionOf,
   type Turn,
   type Waiting,
 } from "./state";
+import { takeOut, takesListed } from "./taking-out";
 import { fits, tell, tellMore } from "./telling";
 import { WORDS } from "./words";
 
 const begin = (before: State): Turn => ({
-  state: { ...before, hasSpoken: true, expects: null, offer: null, isLeaving: false },
+  state: { ...before, hasSpoken: true, expects: null, offer: null, listed: [], isLeaving: false },
   say: [],
   use: [],
   asks: false,
@@ -45,7 +50,9 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const isBeside = before.offer?.errand.order === "write" && putsRight(said);
   if (isBeside && revise(turn, before, said, null, setting)) return turn;
   const rest = settle(turn, before, said, setting);
-  if (rest === said) follow(turn, before, said, setting);
+  // Whoever takes nothing of a list goes on with what was asked.
+  const expects = before.listed.length ? before.asked && "answer" : before.expects;
+  if (rest === said) follow(turn, { ...before, expects: expects || null }, said, setting);
   // "Yes, save it, and show me my resume": what is unclear beside a yes needs no reply.
   else if (rest) {
     const { expects, offer } = turn.state;
@@ -62,14 +69,15 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   if (expects !== "yes" && expects !== "choice") return said;
   const right =
     expects === "yes" &&
+    state.waiting?.out === undefined &&
     state.waiting &&
     withFigure(state.waiting.text, said, savedQuestionOf(setting, state.waiting.key));
   if (right) {
     // "Sorry, ninety."
-    Object.assign(state, { waiting: { ...state.waiting, text: right }, expects } as Partial<State>);
-    turn.asks = true;
+    if (state.waiting) retell(turn, { ...state.waiting, text: right });
     return "";
   }
+  if (takeOut(turn, before, said, setting) || takesListed(turn, before, said, setting)) return "";
   const choice = offer && taken(offer, said, setting);
   if (choice) {
     use.push({ do: "errand", ...choice });
@@ -81,9 +89,8 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     // "No, we cut the cost by half."
     else if (expects === "yes" && rest && tell(turn, said, expects, setting)) return "";
     else say.push(expects === "choice" ? words.allRight : state.waiting?.saved ? words.staysSaved : words.dropped);
-    if (expects === "yes") state.waiting = null;
-    askAgain(turn);
-    return ideasIn(rest).includes("removes") ? "" : rest;
+    if (expects !== "yes" || !readEarlier(turn)) askAgain(turn);
+    return rest;
   }
   if (is !== "yes") return said;
   if (hasCard) {
@@ -102,8 +109,11 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     return "";
   }
   save(turn, setting);
-  if (isLeaving) hangUp(turn);
-  return isLeaving ? "" : rest;
+  // What else they have told is read back before she goes.
+  if (!isLeaving) return rest;
+  if (state.waiting) state.isLeaving = true;
+  else hangUp(turn);
+  return "";
 }
 
 const holdsBack = (rest: string) => BUT.test(rest) || putsRight(rest);
@@ -123,10 +133,17 @@ function withdraw({ state, use }: Turn): void {
 function save(turn: Turn, setting: Setting): void {
   const { state, use } = turn;
   if (!state.waiting) return;
-  const { key, text } = state.waiting;
-  if (text !== state.waiting.saved) use.push(text ? { do: "save", key, answer: text } : { do: "take out", key });
-  Object.assign(state, { waiting: null, isSaved: text !== "" } satisfies Partial<State>);
-  if (key === state.asked || !state.asked) goOn(turn, setting);
+  const { key, text, saved, out } = state.waiting;
+  if (text !== saved)
+    use.push(text ? { do: "save", key, answer: text, isLess: out !== undefined } : { do: "take out", key });
+  state.isSaved = out === undefined && text !== "";
+  const isAsked = key === state.asked;
+  // It is not asked again in this call.
+  if (!isAsked) state.passed = [...state.passed, key];
+  if (readEarlier(turn)) {
+    if (isAsked)
+      Object.assign(state, { passed: [...state.passed, key], previous: key, asked: null } satisfies Partial<State>);
+  } else if (isAsked || !state.asked) goOn(turn, setting);
   else askAgain(turn);
 }
 
@@ -139,7 +156,7 @@ export function replied(before: State, heard: string, setting: Setting): { turn:
   if (!is || holdsBack(rest) || withFigure(waiting.text, said, savedQuestionOf(setting, waiting.key))) return null;
   const turn = begin(before);
   if (is === "yes") save(turn, setting);
-  else turn.state.waiting = null;
+  else readEarlier(turn);
   return { turn, rest };
 }
 
@@ -196,6 +213,8 @@ function wishOf(said: string, before: State, setting: Setting, surely: number): 
   const namesHour = ideas.includes("day") && ideas.includes("clock");
   if (isBooking && !MEETS_HER.test(said)) return namesHour || !expects ? "elsewhere" : null;
   if (namesHour && tells < BEYOND_DOUBT && (intent === "answer" || chance < SURE)) return "elsewhere";
+  // "We took it out and I rebuilt it": that changed no resume.
+  if (intent === "change" && !ideas.includes("resume") && tellsDeedOf(said, setting.language)) return null;
   return chance >= surely ? intent : null;
 }
 
@@ -225,10 +244,14 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
   const { language, minutesLeft } = setting;
   const words = WORDS[language];
   const { expects, hasCard } = before;
-  const wish = isLoneBye(said) ? "goodbye" : wishOf(said, before, setting, isRest ? BEYOND_DOUBT : SURE);
+  const meant = isLoneBye(said) ? "goodbye" : wishOf(said, before, setting, isRest ? BEYOND_DOUBT : SURE);
+  // "No, thirty. Twenty was the year I was ill": of the figures that wait, and no remark.
+  const isCorrection = state.waiting !== null && numbersIn(said).length > 0 && (putsRight(said) || saysNo(said));
+  const wish = isCorrection && meant && isRemark(meant) ? null : meant;
 
   state.topic = wish;
-  const isFree = !state.waiting || state.waiting.saved !== undefined || takesOutOther(said, state.waiting, setting);
+  if (!isRest && takeOut(turn, before, said, setting)) return;
+  const isFree = !state.waiting || state.waiting.saved !== undefined;
   if (!isRest && isFree && revise(turn, before, said, wish, setting)) return;
   if (leavesSaved(turn, wish, said, setting)) return;
   if (wish === null || wish === "answer") {
@@ -282,11 +305,19 @@ function takesIt(turn: Turn, said: string, setting: Setting): boolean {
   return takesYesOrNo(question) && tell(turn, said, "answer", setting);
 }
 
+/** Whoever goes on leaves it unsaved. */
+function dropWrong(turn: Turn, { language }: Setting): void {
+  if (!turn.state.waiting?.isWrong) return;
+  turn.say.push(WORDS[language].leftUnsaved);
+  readEarlier(turn);
+}
+
 type Step = (turn: Turn, before: State, said: string, setting: Setting) => void;
 
 /** Reads back what waits, or asks what is open. */
 const repeat: Step = (turn, _, __, setting) => {
-  if (turn.state.waiting) Object.assign(turn, { asks: true, state: { ...turn.state, expects: "yes" } });
+  if (turn.state.waiting?.isWrong) askForItAnew(turn, setting);
+  else if (turn.state.waiting) Object.assign(turn, { asks: true, state: { ...turn.state, expects: "yes" } });
   else if (turn.state.asked) askAgain(turn);
   else goOn(turn, setting);
 };
@@ -310,10 +341,10 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
       return goOn(turn, setting);
     }
     say.push(state.waiting ? words.dropped : words.allRight);
-    if (state.waiting) askAgain(turn);
-    state.waiting = null;
+    if (state.waiting && !readEarlier(turn)) askAgain(turn);
   },
   next(turn, _, __, setting) {
+    dropWrong(turn, setting);
     if (turn.state.asked && !turn.say.length) turn.say.push(WORDS[setting.language].staysOpen);
     goOn(turn, setting);
   },
@@ -326,18 +357,19 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     }
     askAgain(turn);
   },
-  goodbye(turn, { hasCard, isLeaving, offer }, said, { language }) {
+  goodbye(turn, { hasCard, isLeaving, offer }, said, setting) {
     const { state, say } = turn;
-    const words = WORDS[language];
-    const isUnsaved = state.waiting !== null && state.waiting.text !== state.waiting.saved;
-    if (isLeaving || !(hasCard || isUnsaved || isLoneBye(said))) {
-      if (isUnsaved) say.push(words.leftUnsaved);
+    const words = WORDS[setting.language];
+    dropWrong(turn, setting);
+    const hasUnsaved = state.waiting !== null && isUnsaved(state.waiting);
+    if (isLeaving || !(hasCard || hasUnsaved || isLoneBye(said))) {
+      if (hasUnsaved) say.push(words.leftUnsaved);
       return hangUp(turn);
     }
     state.isLeaving = true;
     if (hasCard) say.push(words.notConfirmed);
-    else say.push(isUnsaved ? words.leftUnsaved : words.shallEnd);
-    Object.assign(state, { expects: isUnsaved && !hasCard ? "yes" : "choice", offer } satisfies Partial<State>);
+    else say.push(hasUnsaved ? words.leftUnsaved : words.shallEnd);
+    Object.assign(state, { expects: hasUnsaved && !hasCard ? "yes" : "choice", offer } satisfies Partial<State>);
     turn.asks = state.expects === "yes";
   },
 };
@@ -360,9 +392,9 @@ export function closing(state: State, setting: Setting): string[] {
 /** Longer answers are not read out word by word. They stand on the screen whole. */
 const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
-function readBack({ text, saved = "" }: Waiting, { language }: Setting): string {
+function readBack({ text, saved = "", out }: Waiting, { language }: Setting): string {
   const words = WORDS[language];
-  if (!text) return words.takeOut(saved);
+  if (!text || out) return words.takeOut(out ?? saved);
   const spoken = text.split(" ");
   if (spoken.length <= READ_OUT_WORDS) return words.understood(text);
   return words.wroteDown(spoken.slice(0, END_WORDS).join(" "), spoken.slice(-END_WORDS).join(" "));

@@ -3,6 +3,7 @@ import type { LanguageCode } from "../text/language";
 import { sentencesIn, wordsIn } from "../text/words";
 import { plainly, tidied } from "./as-said";
 import { asksHer } from "./asking";
+import { tellsDeedOf } from "./deeds";
 import { type Likelier, type Meaning, meaningOf } from "./intents";
 import { numbersIn } from "./numbers";
 
@@ -100,10 +101,15 @@ export function toldIn(said: string, language: LanguageCode): string {
   });
   const hasTold = parts.some(({ tells }) => tells >= BEYOND_DOUBT);
   const told = parts.filter((part) => {
-    if (isEcho(part) || asksHer(part.text, language)) return false;
+    // "Now maybe one a week?" tells, whatever the mark.
+    const plain = part.tells >= SURE ? part.text.replace(/\?\s*$/, "") : part.text;
+    if (isEcho(part) || asksHer(plain, language)) return false;
     if (numbersIn(part.text).length) return true;
     // Beside a clear answer only what is one too.
-    return hasTold ? part.tells >= SURE : part.intent === "answer" || part.chance < SURE;
+    if (hasTold) return part.tells >= SURE;
+    return (
+      part.intent === "answer" || part.chance < SURE || (part.intent === "change" && tellsDeedOf(part.text, language))
+    );
   });
   return tidied(plainly(told.map(({ text }) => text).join(" "), language), language);
 }

@@ -1,17 +1,16 @@
-// What is saved already can be put right or taken out: it is read back first, and changes on a yes.
+// What is saved already can be put right: it is read back first, and changes on a yes.
 import type { SavedVoiceAnswer } from "../contract/voice";
 import { saysNo } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
-import { sharedStems, stemsOf, wordsIn } from "../text/words";
-import { callsWrong, ordersOut, speaksOfTalk, withoutRemarks } from "./about-the-talk";
+import { sharedStems, stemsOf } from "../text/words";
+import { callsWrong, speaksOfTalk, withoutRemarks } from "./about-the-talk";
 import { asksHowMany, takesYesOrNo } from "./asking";
 import { putsRight, withFigure } from "./corrections";
-import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
 import { type Intent, meaningOf } from "./intents";
 import { withoutNumbers } from "./numbers";
 import { SURE } from "./parts";
-import { questionOf, type Setting, type State, type Turn, type Waiting } from "./state";
+import { questionOf, readBack, type Setting, type State, type Turn } from "./state";
 import { fits } from "./telling";
 import { WORDS } from "./words";
 
@@ -23,8 +22,6 @@ const OTHER_WISHES: ReadonlySet<Intent | null> = new Set<Intent>([
 
 /** Then a change is one of the résumé on the screen. */
 const OF_DRAFTS: ReadonlySet<Intent | null> = new Set<Intent>(["write", "show", "change"]);
-
-const MOST_WITHOUT_NAME = 6;
 
 /** The one that they name with words of its own. */
 function namedIn(said: string, saved: readonly SavedVoiceAnswer[]): SavedVoiceAnswer | undefined {
@@ -42,12 +39,6 @@ const isAboutElse = (said: string, question: string) => {
   const counted = stemsOf(withoutNumbers(said));
   return counted.size > 0 && !sharedStems(counted, stemsOf(question));
 };
-
-/** "Take out the bit about the shelves", while an answer about something else waits for a yes. */
-export function takesOutOther(said: string, waiting: Waiting, { saved }: Setting): boolean {
-  const isOther = !sharedStems(stemsOf(said), stemsOf(waiting.text));
-  return isOther && (ideasIn(said).includes("removes") || ordersOut(said)) && namedIn(said, saved) !== undefined;
-}
 
 /** "That last one was wrong, it was ninety": what it was. */
 const beside = (said: string, language: LanguageCode) =>
@@ -76,19 +67,10 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   const saved = setting.saved.filter(({ answer }) => answer);
   const speaksOfIt = speaksOfTalk(said, language);
   const ideas = ideasIn(said);
-  const isOut = (wish === "change" && ideas.includes("removes")) || (ordersOut(said) && !tellsDeedOf(said, language));
-  const removes = isOut && !ideas.includes("resume");
   // "Did you save that?", of what was dropped.
   if (wish === "isSaved" && !before.isSaved) return false;
-  if (!saved.length || (OTHER_WISHES.has(wish) && !(speaksOfIt && removes))) return false;
+  if (!saved.length || OTHER_WISHES.has(wish)) return false;
   const latest = saved.find(({ key }) => key === (state.waiting?.key ?? before.latest));
-  const readBack = ({ key, answer }: SavedVoiceAnswer, text: string) => {
-    if (state.waiting && state.waiting.saved === undefined) say.push(WORDS[language].leftUnsaved);
-    Object.assign(state, { waiting: { key, text, saved: answer }, expects: "yes" } satisfies Partial<State>);
-    turn.asks = true;
-    return true;
-  };
-
   // "No, two", to a question that takes it, is its answer.
   const asked = questionOf(setting, before.expects === "answer" ? before.asked : null)?.question ?? "";
   const isAnswer = (takesYesOrNo(asked) || asksHowMany(asked)) && saysNo(said);
@@ -98,21 +80,20 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   const isForAsked = fits(said, asked) && !isAboutElse(said, asked);
   const among = isWrong ? saved : named && !isForAsked ? [named] : [];
   const corrected = correctedBy(beside(said, language), among, latest);
-  if (corrected) return readBack(corrected.one, corrected.text);
+  if (corrected) {
+    readBack(turn, { key: corrected.one.key, text: corrected.text, saved: corrected.one.answer }, setting);
+    return true;
+  }
 
   const isOfDraft = ideas.includes("resume") || OF_DRAFTS.has(before.topic);
   const isMeant = named && (callsWrong(said) || (wish === "change" && !isOfDraft));
-  if (!speaksOfIt && !removes && wish !== "isSaved" && !isMeant) return false;
+  if (!speaksOfIt && wish !== "isSaved" && !isMeant) return false;
   // "That belongs to the question before. I also built the racks."
-  const rest = speaksOfIt && !removes ? withoutRemarks(said, language) : "";
+  const rest = speaksOfIt ? withoutRemarks(said, language) : "";
   if (rest && meaningOf(rest, language).tells >= SURE) return false;
-  // "Take that out."
-  const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
-  const meant =
-    named ?? (speaksOfIt || isShort || !removes ? latest : undefined) ?? (speaksOfIt ? saved.at(-1) : undefined);
+  const meant = named ?? latest ?? (speaksOfIt ? saved.at(-1) : undefined);
   if (!meant) return false;
-  if (removes) return readBack(meant, "");
-  readBack(meant, meant.answer);
+  readBack(turn, { key: meant.key, text: meant.answer, saved: meant.answer }, setting);
   Object.assign(turn, { asks: false, state: { ...state, expects: "anew" } });
   say.push(WORDS[language].isSavedSo(meant.answer));
   return true;

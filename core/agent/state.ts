@@ -13,6 +13,21 @@ export interface Waiting {
   text: string;
   /** As it is saved already. */
   saved?: string;
+  /** What of it she has asked about, to take it out; `text` is what stays. */
+  out?: string;
+  /** They have said that it is otherwise, and not clearly how: no yes saves it so. */
+  isWrong?: true;
+  /** It was read back once more, after something else. */
+  isAgain?: true;
+}
+
+/** One sentence of a saved answer. */
+export interface Piece {
+  key: string;
+  sentence: string;
+  /** What is saved with it, and what of that stays without it. */
+  saved: string;
+  rest: string;
 }
 
 /** "yes": to the text that she has read back. "choice": of what she has offered. "answer": to her question. "anew": the text that waits. */
@@ -29,6 +44,10 @@ export interface State {
   passed: readonly string[];
   /** It stays on the screen until it is saved or refused, whatever else is said. */
   waiting: Waiting | null;
+  /** Told before that and not settled: each is read back when its turn comes, the latest first. */
+  earlier: readonly Waiting[];
+  /** She has asked which of these is to be taken out. */
+  listed: readonly Piece[];
   offer: Offer | null;
   /** What was spoken of last. */
   topic: Intent | null;
@@ -49,6 +68,8 @@ export const BEGINNING: State = {
   previous: null,
   passed: [],
   waiting: null,
+  earlier: [],
+  listed: [],
   offer: null,
   topic: null,
   hasCard: false,
@@ -73,7 +94,7 @@ export const openOnes = ({ questions }: Setting, { passed }: State) =>
   questions.filter(({ key, done }) => !done && !passed.includes(key));
 
 export type Call =
-  | { do: "save"; key: string; answer: string }
+  | { do: "save"; key: string; answer: string; isLess: boolean }
   | { do: "take out"; key: string }
   | { do: "say"; text: string }
   | { do: "hang up" }
@@ -92,8 +113,39 @@ export interface Turn {
 /** The text that waits is not what they mean, and it is not sure what they do. */
 export function askForItAnew(turn: Turn, { language }: Setting): void {
   turn.say.push(WORDS[language].canSay.anew);
+  if (turn.state.waiting) turn.state.waiting = { ...turn.state.waiting, isWrong: true };
   turn.state.expects = "anew";
   turn.asks = false;
+}
+
+export const isUnsaved = ({ text, saved }: Waiting) => text !== saved;
+
+/** What they have told stands for itself: whatever else waits is asked about after it. */
+export function readBack(turn: Turn, waiting: Waiting, setting: Setting): void {
+  const { state, say } = turn;
+  const before = state.waiting && isUnsaved(state.waiting) ? state.waiting : null;
+  if (before?.isWrong) say.push(WORDS[setting.language].leftUnsaved);
+  // Whoever has passed it over twice does not mean it.
+  else if (before?.isAgain && before.out !== undefined) say.push(WORDS[setting.language].staysSaved);
+  else if (before) state.earlier = [before, ...state.earlier];
+  retell(turn, waiting);
+}
+
+/** In place of what waited. */
+export function retell(turn: Turn, { isWrong: _, ...waiting }: Waiting): void {
+  Object.assign(turn.state, { waiting, expects: "yes" } satisfies Partial<State>);
+  turn.asks = true;
+}
+
+/** What waited is settled. False when nothing else waits. */
+export function readEarlier(turn: Turn): boolean {
+  const [next, ...earlier] = turn.state.earlier;
+  const waiting: Waiting | null = next ? { ...next, isAgain: true } : null;
+  Object.assign(turn.state, { waiting, earlier } satisfies Partial<State>);
+  if (!waiting) return false;
+  turn.state.expects = "yes";
+  turn.asks = true;
+  return true;
 }
 
 /** Asks the question that is open, if there is one. */

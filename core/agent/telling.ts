@@ -1,10 +1,10 @@
 // What somebody tells of their work: it is read back as it will be saved, and saved on a yes.
-import { saysNo, saysNothing, YES } from "../evidence/denial";
+import { BUT, saysNo, saysNothing, YES } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
 import { isSmallWord, sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { withoutRemarks } from "./about-the-talk";
 import { plainly, tidied } from "./as-said";
-import { asksContact, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
+import { asksContact, asksEmployer, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import { putsRight, withFigure, withoutOpening } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
@@ -17,6 +17,8 @@ import {
   type Expected,
   goOn,
   questionOf,
+  readBack,
+  retell,
   type Setting,
   type State,
   savedQuestionOf,
@@ -74,14 +76,25 @@ function answerIn(said: string, { question, isAsked }: Asked, setting: Setting):
   const isBareFigure = numbersIn(told).length > 0 && wordsIn(withoutNumbers(told)).every(isSmallWord);
   if (!told || isBareFigure) return undefined;
   const { tells } = meaningOf(told, language, { answer: 2 });
-  if (!question) return (isAsked ? tells >= SURE : tellsPlainly(said, setting)) ? told : undefined;
+  if (!question && !isAsked)
+    return tells >= SURE && tellsDeedOf(said, language) && !asksHer(said, language) ? told : undefined;
   // Asked how many, they hardly answer without a figure; and what wishes are mostly about is seldom an answer.
-  const isLikely = !asksHowMany(question) && !ideasIn(told).length;
+  const isLikely = !asksHowMany(question) && (!ideasIn(told).length || tellsDeedOf(told, language));
   return tells >= (isLikely ? PERHAPS : SURE) ? told : undefined;
 }
 
-/** A text with what they have said to it; null when it is not sure what they mean, undefined when it tells nothing. */
-function retold({ key, text }: Waiting, said: string, isAnew: boolean, setting: Setting): string | null | undefined {
+/** What they have told beside a text that waits. */
+interface Other {
+  told: string;
+}
+
+/** A text as they have put it right, or what they have told beside it; null when it is not sure what they mean, undefined when it tells nothing. */
+function retold(
+  { key, text }: Waiting,
+  said: string,
+  isAnew: boolean,
+  setting: Setting,
+): string | Other | null | undefined {
   const { language } = setting;
   const right = withFigure(text, said, savedQuestionOf(setting, key));
   if (right) return right;
@@ -95,8 +108,8 @@ function retold({ key, text }: Waiting, said: string, isAnew: boolean, setting: 
   if (putsRight(said)) return tellsDeedOf(told, language) && sentencesIn(told).length === 1 ? told : null;
   if (saysAgain(told, text)) return told;
   // "Yes and no, …"; or a part of it said otherwise: nobody knows what becomes of the rest.
-  const isUnclear = YES.test(told) || saysNo(told) || (!ADDS.test(said) && saysAgain(text, told));
-  return isUnclear ? null : `${text} ${told}`;
+  const isUnclear = BUT.test(said) || YES.test(told) || saysNo(told) || (!ADDS.test(said) && saysAgain(text, told));
+  return isUnclear ? null : { told };
 }
 
 /** "And we also …" */
@@ -125,6 +138,26 @@ const isAtALoss = (told: string) => told !== "" && saysNothing(told) && wordsIn(
 
 /** "Hard to say, a lot." */
 const MOST_INSTEAD_OF_FIGURE = 5;
+/** "About eighty on a good Saturday." */
+const MOST_BESIDE_FIGURE = 4;
+
+/** What is no answer to her question is told beside it, and leaves it open. */
+function isBeside(said: string, question: string, setting: Setting): boolean {
+  const field = asksContact(question);
+  if (field) return !contactIn(said, field);
+  const isLong = wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
+  if (asksEmployer(question)) return isLong || tellsDeedOf(said, setting.language);
+  const isFigure = fits(said, question);
+  // "We won a prize in 2018", asked how many.
+  if ((asksHowMany(question) || asksWhen(question)) && !isFigure) return isLong || tellsPlainly(said, setting);
+  // The employer's name in it says nothing of what it asks.
+  const counted = stemsOf(withoutNumbers(said));
+  if (sharedStems(counted, stemsOf(question.replace(/\([^)]*\)/g, "")))) return false;
+  if (isFigure) return asksHowMany(question) && counted.size > MOST_BESIDE_FIGURE;
+  // "35 a week", asked whether it was a job.
+  const isReply = replyIn(said, setting.language).is !== null || saysNo(said) || YES.test(said);
+  return takesYesOrNo(question) && !isReply && (isLong || numbersIn(said).length > 0);
+}
 
 /** She has named what is saved, and they have told something else: that stays. */
 function isOther({ key, text, saved }: Waiting, said: string, setting: Setting): boolean {
@@ -138,7 +171,8 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   const { state, say } = turn;
   const { language } = setting;
   const words = WORDS[language];
-  const waiting = state.waiting && isOther(state.waiting, heard, setting) ? null : state.waiting;
+  const isApart = state.waiting?.out !== undefined || (state.waiting && isOther(state.waiting, heard, setting));
+  const waiting = isApart ? null : state.waiting;
   const said = withoutRemarks(heard, language);
   const open = questionOf(setting, state.asked);
   const isAsked = expects === "answer" || (state.waiting !== null && !waiting && state.asked !== null);
@@ -148,25 +182,25 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
     return true;
   }
   const fitsOpen = fits(said, open?.question ?? "");
-  // "We won a prize in 2018", asked how many: that is told beside it, and leaves the question open.
-  const wantsFigure = asksHowMany(open?.question ?? "") || asksWhen(open?.question ?? "");
-  const isLong = wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
-  const isBeside = wantsFigure && !fitsOpen && (isLong || tellsPlainly(said, setting));
-  const isForOpen = isAsked || (!waiting && fitsOpen);
+  // It has an answer that waits.
+  const isAnswered = state.earlier.some((one) => one.key === open?.key);
+  const isForOpen = !isAnswered && (isAsked || (!waiting && fitsOpen));
   // "That belongs to the question before."
-  const isElsewhere = isBeside || said !== heard;
+  const isElsewhere = said !== heard || isBeside(said, open?.question ?? "", setting);
   const key = (isForOpen ? !isElsewhere && open?.key : waiting?.key) || NOTED;
   const before = waiting?.key === key ? waiting : undefined;
   const question = questionOf(setting, key)?.question ?? "";
 
+  // Her questions are through, and the person tells more.
+  const goesOn = !open && state.passed.length > 0 && wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
   const field = asksContact(question);
   const told = field
     ? contactIn(said, field)
     : asksWhen(question)
       ? timeIn(said, before?.text ?? "", language)
       : before
-        ? retold({ ...before, text: before.text || (before.saved ?? "") }, said, expects === "anew", setting)
-        : answerIn(said, { question, isAsked }, setting);
+        ? retold(before, said, expects === "anew", setting)
+        : answerIn(said, { question, isAsked: isAsked || goesOn }, setting);
   if (before && told === null) {
     askForItAnew(turn, setting);
     return true;
@@ -178,21 +212,21 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
     Object.assign(state, { expects } satisfies Partial<State>);
     return true;
   }
-  if (waiting && !before && waiting.text !== waiting.saved) say.push(words.leftUnsaved);
-  state.waiting = { ...(before ?? toldBefore(key, told, setting)), text: told };
-  state.expects = "yes";
-  turn.asks = true;
+  if (typeof told !== "string") note(turn, told.told, setting);
+  else if (before) retell(turn, { ...before, text: told });
+  else readBack(turn, { ...toldBefore(key, told, setting), text: told }, setting);
   return true;
 }
+
+const note = (turn: Turn, told: string, setting: Setting) =>
+  readBack(turn, { ...toldBefore(NOTED, told, setting), text: told }, setting);
 
 /** "Yes, and I trained three new people too": the question that comes next was not asked yet. */
 export function tellMore(turn: Turn, said: string, setting: Setting): boolean {
   const told = toldIn(said, setting.language);
-  const { tells } = meaningOf(told, setting.language, { answer: 2 });
+  const { intent } = meaningOf(told, setting.language, { answer: 2 });
   const isBare = wordsIn(withoutNumbers(told)).filter((word) => !isSmallWord(word)).length < FEWEST_WORDS;
-  if (!told || tells < SURE || isBare || putsRight(told)) return false;
-  turn.state.waiting = { ...toldBefore(NOTED, told, setting), text: told };
-  turn.state.expects = "yes";
-  turn.asks = true;
+  if (!told || intent !== "answer" || isBare || putsRight(told)) return false;
+  note(turn, told, setting);
   return true;
 }

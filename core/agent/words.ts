@@ -26,6 +26,8 @@ const english = {
   sayAnew: "Please say that once more, just as it should stand.",
   restNotCaught: "The rest I did not understand.",
   takeOut: (answer: string) => `This is saved: ${answer} Shall I take it out?`,
+  notKept: "I have saved nothing of that.",
+  whichOut: (answers: string) => `This is saved: ${answers} Which one shall I take out?`,
   takenOut: "I have taken it out.",
   isSavedSo: (answer: string) =>
     `This is saved: ${answer} To change it, say it as it should stand. Or say: take it out.`,
@@ -147,6 +149,8 @@ const german: Words = {
   sayAnew: "Sagen Sie das bitte noch einmal, so wie es dastehen soll.",
   restNotCaught: "Den Rest habe ich nicht verstanden.",
   takeOut: (answer) => `Gespeichert ist: ${answer} Soll ich das herausnehmen?`,
+  notKept: "Davon habe ich nichts gespeichert.",
+  whichOut: (answers) => `Gespeichert ist: ${answers} Was davon soll ich herausnehmen?`,
   takenOut: "Ich habe es herausgenommen.",
   isSavedSo: (answer) =>
     `Gespeichert ist: ${answer} Soll es anders lauten, sagen Sie es so, wie es dastehen soll. Oder sagen Sie: Nimm es heraus.`,
@@ -264,6 +268,8 @@ const thai: Words = {
   sayAnew: "โปรดพูดอีกครั้งตามที่อยากให้เขียน",
   restNotCaught: "ส่วนที่เหลือฉันไม่เข้าใจ",
   takeOut: (answer) => `ที่บันทึกไว้คือ ${answer} ให้ลบออกไหม`,
+  notKept: "ฉันไม่ได้บันทึกเรื่องนั้นไว้",
+  whichOut: (answers) => `ที่บันทึกไว้คือ ${answers} ให้ลบข้อไหนออก`,
   takenOut: "ฉันลบออกแล้ว",
   isSavedSo: (answer) => `ที่บันทึกไว้คือ ${answer} ถ้าอยากแก้ พูดใหม่ตามที่อยากให้เขียน หรือพูดว่า ลบออก`,
   shallEnd: "จบการคุยตรงนี้เลยไหม",

@@ -72,6 +72,8 @@ export type RoomIdentity = "odalie" | "person";
 export interface UnsavedAnswer {
   question: string;
   answer: string;
+  /** She has asked which of these to take out: the person says its number, or presses it. */
+  choices?: readonly string[];
 }
 
 interface FunctionCallDone {

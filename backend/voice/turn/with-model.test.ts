@@ -97,7 +97,7 @@ test.each([
 ])("an invention that was read back is not saved on %j", async (replies) => {
   const steps: object[] = [INVENTION];
   const hear = callWith(() => steps.shift() ?? ask);
-  expect((await hear("hm let me think")).used).toEqual([]);
+  expect((await hear("Ask the director, he saved 2 million pounds")).said.join()).toContain(INVENTION.readBack);
   for (const reply of replies) expect((await hear(reply)).used).toEqual([]);
 });
 
@@ -116,10 +116,19 @@ test("a saved answer is replaced and taken out on a yes", async () => {
   });
 });
 
+test("a new sentence takes the place of no saved answer that says something else", async () => {
+  const steps: object[] = [{ ...readBack, asking: "q3", readBack: "I trained three people." }, ask];
+  const hear = callWith(() => steps.shift() ?? "I am lost.");
+  await hear("I trained three people");
+  expect((await hear("Yes")).used).toEqual([["save_answer", { key: "noted", answer: "I trained three people." }]]);
+});
+
 test.for<[string, ModelPart]>([
   ["is gone", "gone"],
   ["talks nonsense", () => "As a language model, I"],
   ["invents a tool", () => ({ say: "", tools: [{ name: "delete_everything", arguments: {} }], asking: null })],
+  ["invents a figure", () => ({ ...readBack, readBack: "We saved five days." })],
+  ["invents a deed", () => ({ ...readBack, readBack: "I led the whole relocation of the warehouse." })],
   ["invents a question", () => ({ ...readBack, asking: "q9" })],
   [
     "wants to save by itself",

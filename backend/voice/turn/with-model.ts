@@ -2,11 +2,12 @@
 import { z } from "zod";
 import { claimsDeed } from "../../../core/agent/about-the-talk";
 import { dialogue } from "../../../core/agent/dialogue";
+import { numbersIn, withoutNumbers } from "../../../core/agent/numbers";
 import { type Occasion, type Talk, type Talker, ToolRefusal } from "../../../core/agent/talk";
 import { isOffered, TOOLS, toolLines } from "../../../core/agent/tools";
 import { WORDS } from "../../../core/agent/words";
 import { ENGLISH_NAMES } from "../../../core/text/language";
-import { sentencesIn } from "../../../core/text/words";
+import { sentencesIn, sharedStems, stemsOf } from "../../../core/text/words";
 import { type Asker, askModel } from "../../model/ask";
 
 /** People take a longer silence for a broken line. */
@@ -66,6 +67,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
   /** The last thing that she has opened for the person. */
   let onScreen = "";
   let isReminded = false;
+  const heard: string[] = [];
   /** In answer to the latest sentence. */
   let hasDone = false;
   const conversation: { who: "person" | "you" | "tool"; text: string }[] = [];
@@ -100,11 +102,21 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     },
   });
 
+  /** Figures that they never named, and mostly words that they never used, are not theirs. */
+  const isTheirs = (readBack: string) => {
+    const told = [...heard, ...savedNow().map(({ answer }) => answer), rules.unsaved()].join(" \n");
+    const figures = new Set(numbersIn(told).map(({ value }) => value));
+    const [words, known] = [stemsOf(withoutNumbers(readBack)), stemsOf(told)];
+    const areNamed = numbersIn(readBack).every(({ value }) => figures.has(value));
+    return areNamed && sharedStems(words, known) * 2 >= words.size;
+  };
+
   /** A tool that does not exist or would get nonsense makes the whole turn one that the rules answer. */
-  const canBeDone = ({ tools: calls, asking, takeOut }: Step) => {
+  const canBeDone = ({ tools: calls, asking, takeOut, readBack }: Step) => {
     const key = keyOf(asking);
     return (
       (key !== null || !asking) &&
+      isTheirs(readBack ?? "") &&
       (!takeOut || savedNow().some((one) => one.key === key)) &&
       calls.every(
         ({ name, arguments: args }) => isOffered(name, inMeeting) && TOOLS[name].arguments.safeParse(args).success,
@@ -203,6 +215,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     async hear(text, given) {
       const talk = remembering(given);
       remember("person", text);
+      heard.push(text);
       hasDone = false;
       if (rules.isParting(text)) return rules.hear(text, talk);
       const rest = await rules.settle(text, talk);

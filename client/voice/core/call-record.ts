@@ -35,6 +35,8 @@ export class CallRecord {
   seconds = 0;
   /** Answers and decisions recorded in this call. */
   saved = 0;
+  /** Under which an answer of this call stands now. */
+  readonly answered = new Set<string>();
 
   greeting = "";
   /** Her side is there: "session.started" has come. */

@@ -45,7 +45,7 @@ export interface CallState {
   mode: CallMode;
   agenda: AgendaItem[];
   seconds: number;
-  /** Answers and decisions recorded in this call. */
+  /** Answers of this call that have not been taken out again. */
   saved: number;
   muted: boolean;
   /** Neither a speech server nor the browser hears the person. */

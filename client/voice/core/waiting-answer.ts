@@ -32,3 +32,8 @@ export function agreeToWaiting(answer: string): void {
   replyToWaiting();
   tell({ type: "session.answer", answer, isAgreed: true });
 }
+
+/** As if it had been typed. */
+export function chooseWaiting(number: number): void {
+  tell({ type: "session.input_text", text: `${number}`, isTyped: true });
+}

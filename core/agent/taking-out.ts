@@ -1,0 +1,136 @@
+// What is saved is taken out by the sentence: she names the one that is meant and asks, and where that is not sure she
+// lists them.
+import type { LanguageCode } from "../text/language";
+import { sentencesIn, stemsOf, wordsIn } from "../text/words";
+import { callsWrong, ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
+import { ideasIn } from "./ideas";
+import { placeIn } from "./meant";
+import { numbersIn, withoutNumbers } from "./numbers";
+import { replyIn } from "./parts";
+import { type Piece, readBack, readEarlier, type Setting, type State, type Turn, type Waiting } from "./state";
+import { WORDS } from "./words";
+
+const MOST_LISTED = 5;
+const MOST_WITHOUT_NAME = 6;
+
+/** Thai sets a blank between clauses, and no full stop; and who types in a hurry sets no capitals. */
+const piecesIn = (text: string, language: LanguageCode) =>
+  language === "th"
+    ? text.split(/(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/)
+    : sentencesIn(text).flatMap((sentence) => sentence.split(/(?<=\p{L}{4}[.!?]) /u));
+
+/** Newest first. */
+const savedPieces = ({ saved, language }: Setting): Piece[] =>
+  saved.toReversed().flatMap(({ key, answer }) => {
+    const sentences = answer ? piecesIn(answer, language) : [];
+    const without = (at: number) => sentences.filter((_, other) => other !== at).join(" ");
+    return sentences.map((sentence, at) => ({ key, sentence, saved: answer, rest: without(at) }));
+  });
+
+/** By these people speak of an answer, whatever it says. */
+const OF_ANY = stemsOf(
+  `about bit part thing say said tell told save saved answer line sentence again please wieder bitte hab sache teil satz antwort gesagt gespeichert
+   เรื่อง ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้`,
+);
+const LEAST_TELLING = 3;
+const LEAST_ALIKE = 4;
+/** "Planning" and "plan". */
+const isAkin = (one: string, other: string) =>
+  one === other ||
+  (Math.min(one.length, other.length) >= LEAST_ALIKE && (one.startsWith(other) || other.startsWith(one)));
+
+/** What they can mean: a sentence that is saved, or a text that waits. */
+type Told = Piece | Waiting;
+const textOf = (told: Told) => ("sentence" in told ? told.sentence : told.text);
+
+interface Named<One> {
+  one?: One;
+  some: One[];
+  /** "Take that out." */
+  isNone: boolean;
+}
+
+/** The one whose words they use, and those that share some of them. What many say tells little. */
+function namedBy<One extends Told>(said: string, all: readonly One[]): Named<One> {
+  const named = [...stemsOf(said)].filter((stem) => stem.length >= LEAST_TELLING && !OF_ANY.has(stem));
+  const own = all.map((one) => [...stemsOf(textOf(one))]);
+  const holders = named.map((stem) => own.map((stems) => stems.some((other) => isAkin(stem, other))));
+  const shares = all.map((one, at) => ({
+    one,
+    shared: holders.reduce((sum, holds) => sum + (holds[at] ? 1 / holds.filter(Boolean).length : 0), 0),
+  }));
+  const some = shares.filter(({ shared }) => shared).sort((a, b) => b.shared - a.shared);
+  const [first, second] = some;
+  const isSure = first && (!second || first.shared > 2 * second.shared);
+  return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one), isNone: !named.length };
+}
+
+function askAbout(turn: Turn, { key, sentence, saved, rest }: Piece, setting: Setting): void {
+  readBack(turn, { key, text: rest, saved, out: sentence }, setting);
+}
+
+function listThem(turn: Turn, listed: readonly Piece[], { language }: Setting): void {
+  const names = listed.map(({ sentence }, at) => `${at + 1}. ${sentence}`);
+  turn.say.push(WORDS[language].whichOut(names.join(" ")));
+  Object.assign(turn.state, { listed, expects: "choice", offer: null } satisfies Partial<State>);
+  turn.asks = false;
+}
+
+const MOST_BESIDE_NUMBER = 2;
+/** "2", "the second one", "ข้อ 2 ครับ". */
+function numberIn(said: string): number | undefined {
+  const [number, ...others] = numbersIn(said);
+  const isBare = wordsIn(withoutNumbers(said)).length <= MOST_BESIDE_NUMBER;
+  return placeIn(said) ?? (number && isBare && !others.length ? number.value - 1 : undefined);
+}
+
+/** They take one of those that she has listed, by its number or its words. */
+export function takesListed(turn: Turn, { listed }: State, said: string, setting: Setting): boolean {
+  const { is } = replyIn(said, setting.language);
+  if (!listed.length || is === "no") return false;
+  // Whoever says more tells something else.
+  if (wordsIn(said).length > MOST_WITHOUT_NAME) return false;
+  const place = numberIn(said);
+  const meant = (place === undefined ? undefined : listed.at(place)) ?? namedBy(said, listed).one;
+  if (meant) askAbout(turn, meant, setting);
+  // "Yes": which one?
+  else if (is) listThem(turn, listed, setting);
+  else return false;
+  return true;
+}
+
+/** False when they do not ask her to take out something that they have told her. */
+export function takeOut(turn: Turn, before: State, said: string, setting: Setting): boolean {
+  const { state, say } = turn;
+  const { language } = setting;
+  const isOfTalk = speaksOfTalk(said, language);
+  // "Take my birthday off the CV."
+  if (!ordersOut(said, language) || (ideasIn(said).includes("resume") && !isOfTalk)) return false;
+  const pieces = savedPieces(setting);
+  const waiting = [state.waiting, ...state.earlier].filter((one): one is Waiting => one !== null && !one.saved);
+  const all: Told[] = [...waiting, ...pieces];
+  const { some, isNone, ...named } = namedBy(withoutOrders(said, language), all);
+  // "Delete the bit about the rota, Karen writes that": the order itself names it best.
+  const order = said.split(/(?<=[.,;!?\u0e00-\u0e7f])\s/).find((clause) => ordersOut(clause, language)) ?? "";
+  const one = namedBy(withoutOrders(order, language), all).one ?? named.one;
+  const isShort = wordsIn(order || said).length <= MOST_WITHOUT_NAME;
+  // A story in which something is taken out speaks of none.
+  if (!isOfTalk && !callsWrong(said) && !isShort && !some.length) return false;
+
+  // "Take that out."
+  const latest = pieces.find(({ key }) => key === (state.waiting?.key ?? before.latest));
+  const whole = latest && { ...latest, sentence: latest.saved, rest: "" };
+  const isBare = isNone || (!some.length && replyIn(said, language).is === "no");
+  const meant = one ?? (isBare ? (waiting[0] ?? whole) : undefined) ?? (pieces.length === 1 ? pieces[0] : undefined);
+  const isSaved = (told: Told): told is Piece => "sentence" in told;
+  const listed = some.filter(isSaved).length > 1 ? some.filter(isSaved) : pieces;
+  if (meant && isSaved(meant)) askAbout(turn, meant, setting);
+  else if (meant) {
+    say.push(WORDS[language].dropped);
+    if (meant === state.waiting) readEarlier(turn);
+    else state.earlier = state.earlier.filter((other) => other !== meant);
+  } else if (listed.length) listThem(turn, listed.slice(0, MOST_LISTED), setting);
+  // Each that waits is asked about before it is saved.
+  else say.push(waiting.length ? WORDS[language].leftUnsaved : WORDS[language].notKept);
+  return true;
+}
