@@ -16,6 +16,8 @@ export const emptyEnding = signSwaps("filler", [
     `,? and (?:(?:(?:also )?(?:did|doing|do) )?(?:(?:some |lots of |a lot of |all |many )?other )?(?:stuff|things)(?: like that)?|(?:doing |did |do )?(?:what(?:ever)? (?:else )?(?:was|is) needed|(?:any )?other (?:\\w+ )?(?:tasks|duties|jobs|work) ${AS_NEEDED}))(?=\\.?$)`,
     "",
   ],
+  [",? and (?:what have you|whatnot|what not|so on|so forth|all that|the like|such)(?=\\.?$)", ""],
+  ["(?:,| und)? (?:halt|eben|so|einfach) alles(?=\\.?$)|,? und so(?: weiter)?(?=\\.?$)", ""],
   // "und auch sonst viel gemacht"
   [",? und (?:auch )?(?:sonst|noch) (?:so )?(?:viel|vieles|einiges|manches|anderes)(?: gemacht| getan)?(?=\\.?$)", ""],
   [

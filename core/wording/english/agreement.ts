@@ -122,7 +122,7 @@ const singularOf = (plural: string) => plural.replace(/ies$/, "y").replace(/(?<=
 const NUMBER_AT_START = "(?:One|Two|Three|Four|Five|Six|Seven|Eight|Nine|Ten|Twelve|Twenty)";
 
 /** "Customers was", "because the pupils was"; not "Serving customers was my job". */
-const CLAUSE_OPENS = `(?:^(?:(?!(?:[A-Z][a-z]+ing|${NUMBER_AT_START}) )[A-Z][a-z]+ )?|^(?:The|All|My|Our|Most|Some|Many) [a-z]+ |\\b(?:(?:sure|so|ensured|ensuring|checked|saw|noticed) that|when|because|while|if|until|where) (?:(?:the|all|my|our) )?)`;
+const CLAUSE_OPENS = `(?:^(?:(?!(?:[A-Z][a-z]+ing|${NUMBER_AT_START}) )[A-Z][a-z]+ )?|^(?:The|All|My|Our|Most|Some|Many) [a-z]+ |^(?!Fish )[A-Z][a-z]+s(?:, [a-z]+)* and |\\b(?:was|were) [a-z]+(?:ed|en|t)(?: (?:[a-z]+ ){0,4}|, )(?:and )(?:the |all )?|\\bthat (?:the|all|my|our|their) |\\b(?:(?:sure|so|ensured|ensuring|checked|checking|saw|noticed) that|when|because|while|if|until|where) (?:(?:the|all|my|our) )?)`;
 
 const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+,? .*?)(?:,| and) )";
 

@@ -113,7 +113,7 @@ function isMixedList(duty: string): boolean {
 
 /** "the repairing of roofs and fixing gutters" as "repairing roofs and fixing gutters". */
 const withoutOf = (duty: string) =>
-  duty.replace(/(?:(?<=^|,? and |, )the )?(?<![\w-])(\w+ing) of (?=[a-z])/g, (noun, gerund: string) =>
+  duty.replace(/(?:(?<=^|,? and |, )the )?(?<![\w-]|\b(?:the|an?|this|our|their|my) )(\w+ing) of (?=[a-z])/g, (noun, gerund: string) =>
     verbOf(gerund, "gerund") ? `${gerund} ` : noun,
   );
 
@@ -143,7 +143,13 @@ function fromBareGerunds(duty: string, form: VerbForm): string | null {
   return pieces.length > 2 && verbs.every((verb) => typeof verb === "string") ? verbs.join("") : null;
 }
 
-const asVerbs = (duty: string, form: VerbForm) =>
+/** Whoever carried out the sweeping of chimneys swept them. */
+const CARRIED_OUT =
+  /^(?:successfully )?(?:carry(?:ing)? out|carried out|undertak(?:e|ing)|perform(?:ing)?|complet(?:e|ing)|do(?:ing)?) (?=(?:the )?\w+(?:ing|ion|ance|ment|ly) of )/;
+
+const asVerbs = (told: string, form: VerbForm) => asVerbsOf(told.replace(CARRIED_OUT, ""), form);
+
+const asVerbsOf = (duty: string, form: VerbForm) =>
   FURTHER_NOUN.test(duty)
     ? null
     : (fromNouns(duty, form) ??
@@ -154,6 +160,7 @@ const asVerbs = (duty: string, form: VerbForm) =>
 
 /** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
 export function asAchieved(deed: string): string | null {
+  if (CARRIED_OUT.test(deed)) return asVerbs(deed, "past");
   const [, word = "", rest] = /^(\w+)( (?!.*(?:,| and | or )).+)$/.exec(deed) ?? [];
   const verb = verbOf(word, "base");
   return verb ? verb.past + rest : conjugatePhrase(deed, "base", "past");
@@ -254,7 +261,7 @@ const OPENINGS: [opening: string, reword: Reword][] = [
     unlessGoal(asVerbs),
   ],
   [
-    "my (?:job|role|task) (?:was|is) to|responsible to",
+    "(?:my (?:main )?(?:job|role|task|duty)|it) (?:was|is) (?:my (?:job|role|task|duty|responsibility) )?to|responsible to",
     unlessGoal((rest, form) => (form === "past" ? asAchieved(rest) : conjugatePhrase(rest, "base", form))),
   ],
   ["managed to|was able to", asAchieved],
@@ -265,8 +272,11 @@ const OPENINGS: [opening: string, reword: Reword][] = [
     (rest, form) =>
       /\b(?:reach|met|hit|achiev|exceed|increas|reduc|grow)/.test(rest) ? null : behind("ensure", form, rest),
   ],
-  // "Did the ordering of flour"
-  ["did(?= (?:the )?\\w+ing of )", (rest) => fromNouns(rest, "past")],
+  // "Did the ordering of flour", "Carried out the cleaning of tanks"
+  [
+    "(?:did|carried out|undertook|performed|completed)(?= (?:the )?\\w+(?:ing|ion|ance|ment) of )",
+    (rest) => fromNouns(rest, "past"),
+  ],
   [
     // "Helped in the cutting room" cut nothing.
     "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= (?:the \\w+ (?:of|and)|\\w+ing of) )",

@@ -36,7 +36,8 @@ const REGULAR = `
   milk mix mount mould nurse patch peel photograph plant plaster plough polish pour prune pump question quote refill
   refuel refund remind rent rescue roast sand sail seal search sew sharpen shelve slice solder stack steam stitch
   stretch switch tend thank tidy tighten tile tow trace trade unblock unpack upload vaccinate vacuum varnish wait wash
-  watch water weigh resurface repaint cater`;
+  watch water weigh resurface repaint cater walk fillet drill brush rinse scrub sketch weed usher embroider decant blend grill marinate garnish
+  lubricate grease insulate disinfect sanitize collate laminate wedge chisel rivet`;
 
 /** Their last letter is doubled before an ending. */
 const DOUBLING = `admit chop control debug drop equip fit gut knit log map mop patrol plan pot program refer scan ship stir submit
@@ -47,7 +48,7 @@ const DOUBLING_IN_BRITAIN = "cancel counsel label model travel";
 
 /** Base, past and, where it does not follow the rule, the gerund. */
 const IRREGULAR = `
-  become,became begin,began,beginning bring,brought build,built buy,bought catch,caught choose,chose cut,cut,cutting
+  bind,bound grind,ground become,became begin,began,beginning bring,brought build,built buy,bought catch,caught choose,chose cut,cut,cutting
   deal,dealt dig,dug,digging do,did draw,drew drive,drove feed,fed fight,fought find,found fly,flew forecast,forecast
   get,got,getting give,gave go,went grow,grew hold,held keep,kept lay,laid lead,led make,made meet,met oversee,oversaw
   pay,paid proofread,proofread put,put,putting read,read rebuild,rebuilt rewrite,rewrote ride,rode run,ran,running

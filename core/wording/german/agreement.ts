@@ -258,6 +258,25 @@ export const GERMAN_LOOKS: readonly Look[] = [
     // "Bildungszentrum Metall Siegen"
     (_, first = "", second = "") => (isPlace(second) ? null : asOneNoun(first, second)),
   ],
+  // "entgegen genommen", "ein geräumt"
+  [
+    phrase(
+      "",
+      `(${anyOf("entgegen zurück weiter zusammen wieder ab an auf aus ein vor nach um mit heraus herunter hinein hinaus herein hinzu voran vorbei weg nieder auseinander instand bereit fest los teil statt")}) (ge\\p{Ll}{2,}(?:t|en))(?=$|[.,]| (?:und|sowie|oder) )`,
+    ),
+    (_, first = "", done = "") => ({ by: first + done, known: [first + done] }),
+  ],
+  // "Betreuung von Touristen Gruppen", "Hilfe bei Rücken Schmerzen"
+  [
+    phrase(
+      "\\p{Ll} (?:von|mit|für|bei) (?:\\p{Ll}+en )?",
+      `(${NOUN}) (${NOUN}(?:en|er|e|n))(?=$|[.,]| (?:und|sowie|im|in|am|an|auf|aus) )${NO_VERB_AT_END}`,
+    ),
+    (_, first = "", second = "") =>
+      isPlace(second) || isPlace(first)
+        ? null
+        : { by: first + uncapitalised(second), known: [first + uncapitalised(second), first, second] },
+  ],
   // "Zahnarzt Praxis", "Französisch Kenntnisse", "Stapler Schein", "Motorsägen Kurs"
   [
     phrase("", `(?!(?:Ein|Der|Den|Dem|Mein|Unser|Im|Vom|Zum|Beim)(?!\\p{L}))(${NOUN}) (Praxis|Laden)`),

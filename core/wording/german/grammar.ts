@@ -88,6 +88,20 @@ const COUNTED =
   "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,3}|(?!19|20)\\d{4}) (?:\\p{Ll}+en )?)";
 
 export const grammar = swaps("grammar", [
+  ["nix", "nichts"],
+  // "hat sie vorbereitet gehabt"
+  ["(?<=\\b[Hh]abe? .*\\p{Ll}(?:t|en) )gehabt(?=\\.?$)", ""],
+  // "schauen das nichts passiert"
+  [
+    `(${anyOf("schauen gucken aufpassen achten kontrollieren prüfen sorgen geschaut geguckt aufgepasst geachtet kontrolliert geprüft gesorgt")}),? das(?= (?:nichts|alles|alle|niemand|keiner|jeder|die|der|das|es|sie|man) )`,
+    "$1, dass",
+  ],
+  // "mit Kindern die Probleme haben beim Schreiben"
+  [
+    `(?<=^(?:(?!,|(?<!\\p{L})${anyOf("wenn dass weil ob wo was wie als damit muss mussten? müssen kann können konnten? soll sollen sollten? will wollen wollten? möchten darf durften? würden werden")}(?!\\p{L})).)*)(\\p{Lu}\\p{Ll}+(?:en|er|n|te|e)(?: \\p{Ll}*ge\\p{Ll}+(?:t|en))?) die(?= (?!.* (?:die|das|der|den) )[^,.]{2,60} (?:sind|waren|haben|hatten|brauchen|brauchten|kommen|kamen|wollten|wurden|werden)(?:\\.?$| und | beim? | mit | in | im ))`,
+    "$1, die",
+  ],
+  [`(usw\\.|etc\\.) (wodurch|sodass|dass|weil|damit)`, "$1, $2"],
   // "so dass dass Team", "und das das Lager voll ist"
   ["dass dass(?= \\p{Lu})", "dass das"],
   ["dass dass", "dass"],

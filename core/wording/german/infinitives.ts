@@ -74,7 +74,10 @@ export const infinitivesAsDeeds: Rule = {
   apply(sentence, { tense }) {
     if (tense !== "past" || GOVERNED.test(sentence) || !/^\p{Lu}\S* /u.test(sentence)) return sentence;
     const stop = sentence.endsWith(".") ? "." : "";
-    const pieces = (stop ? sentence.slice(0, -1) : sentence).split(/(, | und )/);
+    // "Pakete zustellen, dabei immer freundlich"
+    const [how = ""] = /, (?:dabei|immer|stets|auch|teils|meist) (?:(?!\p{Ll}+(?:en|ern|eln)(?:$|[,.]))[^,.])+\.?$/u.exec(sentence) ?? [];
+    const told = how ? sentence.slice(0, -how.length) : stop ? sentence.slice(0, -1) : sentence;
+    const pieces = told.split(/(, | und )/);
     const deeds = pieces.map((piece, index) => {
       if (index % 2) return piece;
       const [verb = ""] = /\p{Ll}+$/u.exec(piece.slice(piece.lastIndexOf(" ") + 1)) ?? [];
@@ -90,6 +93,6 @@ export const infinitivesAsDeeds: Rule = {
         ? piece
         : null;
     });
-    return deeds.includes(null) ? sentence : deeds.join("") + stop;
+    return deeds.includes(null) ? sentence : deeds.join("") + (how || stop);
   },
 };

@@ -53,10 +53,26 @@ function asDeed(duty: string): string | null {
   return deed === noun ? null : deed;
 }
 
+/** "einzubauen" and "zu setzen" are told as "einbauen" and "setzen". */
+const AS_TASK = / (\p{Ll}*)zu ?(\p{Ll}+n)(?=$|,| und | sowie )/gu;
+
+const IN_MY_WORK = "Im Rahmen meiner (?:Tätigkeit|Arbeit|Aufgaben?|Beschäftigung)(?: als \\p{Lu}\\p{L}+)?";
+
 const IS_MY_DUTY =
   /^(?:(?:Die|Das|Der) )?(\p{Lu}.+?) (?:gehör(?:te?n?)|zähl(?:te?n?)|war(?:en)?|ist|sind|erfolgten?) (?:(?:auch|ebenfalls|mit|unter anderem|außerdem|mitunter) )*(?:zu meine[nm] (?:\p{Ll}+en )?\p{Lu}\p{Ll}+|meine Aufgaben?|durch mich)$/u;
 
 const RECASTS: readonly Recast[] = [
+  // "Im Rahmen meiner Tätigkeit kam es zur Leerung von Tonnen"
+  [
+    new RegExp(`^${IN_MY_WORK} (?:kam es (?:zur?|zum)|erfolgten?|übernahm ich) (.+)$`, "u"),
+    (duty = "") => asDeed(duty) ?? undefined,
+    "past",
+  ],
+  [new RegExp(`^${IN_MY_WORK} habe ich (.+ ${DONE})$`, "u"), (deed) => deed],
+  [
+    /^(?:Bin|Ist|Ich bin|War|Ich war) für (.+?) (mit ?)?(verantwortlich|zuständig) gewesen$/u,
+    (duty = "", withOthers = "", how = "") => `${withOthers.trim()}${how} für ${duty}`,
+  ],
   // Zwei Sätze über dieselbe Arbeit werden einer.
   [
     new RegExp(
@@ -109,9 +125,9 @@ const RECASTS: readonly Recast[] = [
   [/^(?:Ich bin|Bin) (.+ (?:gefahren|gereist|eingesprungen))$/u, (deed) => deed],
   [/^Ich arbeitete ((?:im|in|am|an|auf|bei|beim|als|mit) .+)$/u, (where = "") => `${where} gearbeitet`],
   [
-    /^Es (?:war meine Aufgabe|gehörte (?:auch |ebenfalls )?zu meinen Aufgaben),? (.+) (\p{Ll}*)zu ?(\p{Ll}+n)$/u,
-    (what = "", prefix = "", verb = "") => {
-      const duty = `${capitalised(what)} ${prefix}${verb}`;
+    /^(?:Es (?:war meine Aufgabe|gehörte (?:auch |ebenfalls )?zu meinen Aufgaben)|Meine Aufgabe war(?: es)?|Ich hatte die Aufgabe),? (.+ \p{Ll}*zu ?\p{Ll}+n)$/u,
+    (duties = "") => {
+      const duty = capitalised(duties.replace(AS_TASK, " $1$2"));
       const deed = infinitivesAsDeeds.apply(duty, { tense: "past", margins: WHOLE });
       return deed === duty ? undefined : deed;
     },
