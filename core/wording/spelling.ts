@@ -80,8 +80,8 @@ function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): 
   );
 }
 
-/** An "ß", or a place, a number or money that is not Swiss. */
-const WRITES_SHARP_S = /ß|€|\bEuro\b|\+4[39]|\b(?:Deutschland|Österreich)\b|(?<![\d.])\d{5} \p{Lu}\p{Ll}{2}/u;
+/** An "ß", or an address that is not Swiss. */
+const WRITES_SHARP_S = /ß|\+4[39]|\b(?:Deutschland|Österreich)\b|(?<![\d.])\d{5} \p{Lu}\p{Ll}{2}/u;
 
 interface Options {
   isTitle: boolean;

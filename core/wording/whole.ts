@@ -10,7 +10,7 @@ function isWhole(text: string, language: LanguageCode): boolean {
   return sentencesOf(text).every(isSound);
 }
 
-export const WORD = /\p{L}[\p{L}\p{M}'’-]*/gu;
+export const WORD = /[\p{L}\p{M}]{2,}/gu;
 export const wordsIn = (text: string) => new Set(text.toLowerCase().match(WORD));
 
 /** What somebody does since long, now or still, and what others do beside it, is not told as over. */
@@ -19,25 +19,25 @@ const GOES_ON =
 
 /** "The sweeping of chimneys" without its "of" names no thing any more. */
 function hasLostOf(before: string, after: string): boolean {
-  return [...before.matchAll(/\b(?:the|an?|my|our|this|their) (\w+(?:ing|ion|ment|ance)) of /gi)].some(([, noun = ""]) =>
-    new RegExp(`\\b(?:the|an?|my|our|this|their) ${noun} (?!of )\\w`, "i").test(after),
+  return [...before.matchAll(/\b(?:the|an?|my|our|this|their) (\w+(?:ing|ion|ment|ance)) of /gi)].some(
+    ([, noun = ""]) => new RegExp(`\\b(?:the|an?|my|our|this|their) ${noun} (?!of )\\w`, "i").test(after),
   );
 }
 
 function isBrokenInEnglish(before: string, after: string): boolean {
   const isTurned = openingForm(after) === "past" && !wordsIn(before).has(/^\w*/.exec(after.toLowerCase())?.[0] ?? "");
-  return (isTurned && GOES_ON.test(after)) || hasLostOf(before, after);
+  return (
+    (isTurned && (GOES_ON.test(after) || /^(?:\w+ (?:up|off|in|down|away) of|used to) /i.test(after))) ||
+    hasLostOf(before, after)
+  );
 }
 
 const LAST_OF_PHRASE = /(?<!\p{L})(?:gehabt|gewesen|worden)(?!\p{L})/u;
-const HELPER =
-  /(?<!\p{L})(?:habe?|hat|haben|hatten?|bin|ist|sind|war|waren|wurden?|wird|werden)(?!\p{L})/iu;
+const HELPER = /(?<!\p{L})(?:habe?|hat|haben|hatten?|bin|ist|sind|war|waren|wurden?|wird|werden)(?!\p{L})/iu;
 
 /** "Habe … gehabt" and "ist … gewesen" go together or stay together. */
 const isBrokenInGerman = (before: string, after: string) =>
-  LAST_OF_PHRASE.test(before) &&
-  HELPER.test(before) &&
-  LAST_OF_PHRASE.test(after) !== HELPER.test(after);
+  LAST_OF_PHRASE.test(before) && HELPER.test(before) && LAST_OF_PHRASE.test(after) !== HELPER.test(after);
 
 /** A slip that the text had before is no fault of its new wording. */
 export function staysWhole(before: string, after: string, language: LanguageCode): boolean {

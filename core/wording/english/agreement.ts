@@ -171,7 +171,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   ],
   // "Supported pupils who needs help", "Looked after children who was upset"
   [
-    /(?<=(?:^[A-Z][a-z]+|\b(?:after|for|with|to)) (?:[a-z]+ )?(?:[a-z]+[^sui]s|children|people) who )([a-z]+s)(?= [a-z])/g,
+    /(?<=(?:^[A-Z][a-z]+(?:(?<=ing) of)?|\b(?:after|for|with|to)) (?:[a-z]+ )?(?:[a-z]+[^sui]s|children|people) (?:who |(?:that|which) (?=(?:was|has|is) )))([a-z]+s)(?= [a-z])/g,
     (verb) => ({
       by: ONE_AS_MANY[verb] ?? verbOf(verb, "third")?.base ?? (verb === "needs" ? "need" : verb),
       known: [],

@@ -76,8 +76,22 @@ export const grammar = swaps("grammar", [
   ],
   ["on (regular|daily|weekly|monthly|ongoing) basis", "on a $1 basis"],
   ["on a ongoing basis", "on an ongoing basis"],
+  ["(?<=\\bI )use(?= to [a-z]+ )", "used"],
+  ["(?<=\\b(?:[Hh]elp|[Ss]upport|[Aa]ssist)(?:ed|ing)? )residence(?= (?:with|to|in) )", "residents"],
+  // "by there size", "answer there questions"
+  [
+    "(?<=\\b(?:by|about|with|of|answer|answered|change|changed|check|checked|clean|cleaned|wash|washed) )there(?= [a-z]{3,}(?:$|[.,]| and ))",
+    "their",
+  ],
+  [
+    "(?<=(?<!here )\\band )there(?= (?:meals|signs|families|parents|homes|pets|needs|children|clothes|luggage|belongings|relatives)(?!\\w))",
+    "their",
+  ],
   // "taught them how to brush proper"
-  [`(?<!\\b(?:and|or|is|are|was|were|be|as|more|very|so|not|the|an?|all|it's|look|looks|looked|good) )proper(?=\\.?$|, )(?<=\\b(?:how to|to|did|done|do|work|works|worked|work(?:ed|s)?|that|who) .*)`, "properly"],
+  [
+    `(?<!\\b(?:and|or|is|are|was|were|be|as|more|very|so|not|the|an?|all|it's|look|looks|looked|good) )proper(?=\\.?$|, )(?<=\\b(?:how to|to|did|done|do|work|works|worked|work(?:ed|s)?|that|who) .*)`,
+    "properly",
+  ],
   ["responsible (?:of|on)", "responsible for"],
   // "I done all the watering", "Done the paperwork"
   ["(?<=\\bI )done", "did"],

@@ -27,16 +27,20 @@ const PARTICIPLES = new Map(
     Registrierung,registriert Bewässerung,bewässert Bewachung,bewacht Aktualisierung,aktualisiert Archivierung,archiviert
     Digitalisierung,digitalisiert Abholung,abgeholt Aufbereitung,aufbereitet Bereitstellung,bereitgestellt Überprüfung,überprüft
     Verladung,verladen Verbuchung,verbucht Zerlegung,zerlegt Moderation,moderiert Instandsetzung,instandgesetzt
-    Demontage,demontiert Lackierung,lackiert Isolierung,isoliert Vermessung,vermessen Bemalung,bemalt`).map((row) => {
-    const [noun = "", participle = ""] = row.split(",");
-    return [noun, participle];
-  }),
+    Demontage,demontiert Lackierung,lackiert Isolierung,isoliert Vermessung,vermessen Bemalung,bemalt Abgabe,abgegeben Löschung,gelöscht`).map(
+    (row) => {
+      const [noun = "", participle = ""] = row.split(",");
+      return [noun, participle];
+    },
+  ),
 );
 const SHARES = new Map([
   ["Mithilfe", "mitgeholfen"],
   ["Mitarbeit", "mitgearbeitet"],
   ["Mitwirkung", "mitgewirkt"],
 ]);
+
+export const DEED_WORDS = [...PARTICIPLES.values()];
 
 /** "Einarbeitung" is "eingearbeitet". */
 export const deedIn = (noun: string): string | undefined => PARTICIPLES.get(noun);
@@ -95,7 +99,7 @@ const LOSES_N = pattern("i")`
   (?:[äöü]u?[^aeiouäöü]{1,3}(?=ern$)|anträg|anzüg|bäum|däch|fahrräd|gerüst|hund|kleid|paket|pferd|schuh|projekt|gerät|
   produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|
   abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd|küh|züg|schränk|wänd|
-  brief|stein|stück|beet|rohr|heft|bild|schild|blech|zäun|besuch|kurs|beiträg|filt|entwürf|schiff|boot|brot|tisch|stühl|teppich|werkzeug)e(?:n|rn|ln)$`;
+  buss|medikament|bränd|brief|stein|stück|beet|rohr|heft|bild|schild|blech|zäun|besuch|kurs|beiträg|filt|entwürf|schiff|boot|brot|tisch|stühl|teppich|werkzeug)e(?:n|rn|ln)$`;
 
 function asObject(thing: string, behind: string): string | null {
   const [, described = "", noun = "", kind = ""] = THING.exec(thing) ?? [];
@@ -129,7 +133,7 @@ const participleIn: Telling = (noun) => PARTICIPLES.get(noun);
 
 const INFINITIVES = new Map(
   wordsOf(`Analyse,analysieren Annahme,annehmen Aufnahme,aufnehmen Ausgabe,ausgeben Eingabe,eingeben Ernte,ernten
-    Kontrolle,kontrollieren Entgegennahme,entgegennehmen Leerung,leeren Demontage,demontieren Montage,montieren Pflege,pflegen Produktion,produzieren Reparatur,reparieren
+    Kontrolle,kontrollieren Entgegennahme,entgegennehmen Leerung,leeren Abgabe,abgeben Demontage,demontieren Montage,montieren Pflege,pflegen Produktion,produzieren Reparatur,reparieren
     Transport,transportieren Vergabe,vergeben`).map((row) => row.split(",") as [string, string]),
 );
 

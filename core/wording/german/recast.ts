@@ -62,6 +62,10 @@ const IS_MY_DUTY =
   /^(?:(?:Die|Das|Der) )?(\p{Lu}.+?) (?:gehör(?:te?n?)|zähl(?:te?n?)|war(?:en)?|ist|sind|erfolgten?) (?:(?:auch|ebenfalls|mit|unter anderem|außerdem|mitunter) )*(?:zu meine[nm] (?:\p{Ll}+en )?\p{Lu}\p{Ll}+|meine Aufgaben?|durch mich)$/u;
 
 const RECASTS: readonly Recast[] = [
+  [
+    /^((?:Verantwortlich|Zuständig|Ansprechpartner(?:in)?)(?: [^,]+?)?) gewesen((?: |,).+)?$/u,
+    (duty = "", rest = "") => `${duty}${rest}`,
+  ],
   // "Im Rahmen meiner Tätigkeit kam es zur Leerung von Tonnen"
   [
     new RegExp(`^${IN_MY_WORK} (?:kam es (?:zur?|zum)|erfolgten?|übernahm ich) (.+)$`, "u"),
@@ -206,6 +210,34 @@ export const recast: Rule = {
         return capitalised(withoutArticles(worded.replace(/^auch (?:mal |noch )?/i, ""))) + stop;
     }
     return sentence;
+  },
+};
+
+/** "Wein gelesen und Trauben gepresst und auch abgefüllt" as a list of three. */
+export const deedsAsList: Rule = {
+  kind: "filler",
+  apply(sentence) {
+    const stop = sentence.endsWith(".") ? "." : "";
+    const pieces = (stop ? sentence.slice(0, -1) : sentence).split(/ und (?:(?:auch|dann|danach) (?:mal |noch )?)?/);
+    const isDeed = (piece: string) => isHandiwork(/\p{Ll}+$/u.exec(piece)?.[0] ?? "");
+    if (pieces.length < 3 || sentence.includes(",") || !pieces.every(isDeed)) return sentence;
+    // "Möbel getragen und verpackt und aufgebaut" has its own pairs.
+    return `${pieces.slice(0, -1).join(", ")} und ${pieces.at(-1)}${stop}`;
+  },
+};
+
+/** "Fütterung der Kühe, Ställe ausmisten": a noun and an infinitive tell of the same day's work. */
+export const mixedDuties: Rule = {
+  kind: "opening",
+  apply(sentence, setting) {
+    const stop = sentence.endsWith(".") ? "." : "";
+    const pieces = (stop ? sentence.slice(0, -1) : sentence).split(", ");
+    if (setting.tense !== "past" || pieces.length < 2) return sentence;
+    const deeds = pieces.map((piece) => {
+      const duty = capitalised(piece);
+      return [dutyAsDeed, infinitivesAsDeeds].map((rule) => rule.apply(duty, setting)).find((deed) => deed !== duty);
+    });
+    return deeds.includes(undefined) ? sentence : deeds.join(", ") + stop;
   },
 };
 
