@@ -85,13 +85,6 @@ const RECASTS: readonly Recast[] = [
     ),
     (place = "", deeds = "") => `${place} ${deeds}`,
   ],
-  [
-    /^(?:Ich war|War) für (.+?) (?:zuständig|verantwortlich) und konnte (.+) (\p{Ll}+)$/u,
-    (duty = "", what = "", verb = "") => {
-      const deed = asDeed(duty);
-      return deed && CHANGES[verb] ? `${deed} und ${what} ${CHANGES[verb]}` : undefined;
-    },
-  ],
   // Das Ergebnis kommt nach vorn.
   [
     new RegExp(`^Durch (.+) konnte ich ${ARTICLE}(\\p{Lu}.+ (?:um|auf|von) .+) (\\p{Ll}+)$`, "u"),
@@ -137,10 +130,6 @@ const RECASTS: readonly Recast[] = [
     },
   ],
   [/^Ich habe ((?:\p{Ll}+e )?(?:Erfahrung(?:en)?|Kenntnisse) .+)$/u, (knowledge) => knowledge],
-  [
-    /^(?:Ich war|War) ((?:bei|in|im|am) .+?) für (?:die|den|das) (\p{Lu}.+) (?:zuständig|verantwortlich)$/u,
-    (place = "", duty = "") => `${duty} ${place}`,
-  ],
   // Ohne „ich“ sagt es dasselbe.
   [
     /^(?:Ich (?:war|bin)|War) für ((?!.*(?: selbst| allein|meine)).+) (zuständig|verantwortlich)(?: gewesen)?$/u,
@@ -182,10 +171,6 @@ const RECASTS: readonly Recast[] = [
   [
     /^(?:Meine )?(?:Haupt)?(?:Aufgaben|Tätigkeiten|Aufgabenbereich|Aufgabengebiet)(?: waren| sind)?: (.+)$/iu,
     (duties) => duties,
-  ],
-  [
-    /^Durchführung von (Wartung|Reparatur|Reinigung|Montage|Sanierung)s?arbeiten (?:an|von|in) (\p{Lu}.+)$/u,
-    (work = "", of = "") => `${work} von ${of}`,
   ],
 ];
 
