@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
 import type { LanguageCode } from "../../core/text/language";
+import { VERBS } from "../../core/wording/english/verbs";
+import { DEED_WORDS } from "../../core/wording/german/deeds";
+import { HANDIWORK } from "../../core/wording/german/infinitives";
 import { proofread } from "../../core/wording/proofread";
 import { proofreader } from "./proofreader";
 
@@ -117,4 +120,15 @@ test("right lines of many trades stay, and so does what could be two words", { t
   };
   for (const [language, all = []] of Object.entries(lines))
     expect(await Promise.all(all.map((line) => read(line, language as LanguageCode)))).toEqual(all);
+});
+
+test("the verbs that a wording puts in exist in all their forms", { timeout: 60_000 }, async () => {
+  const younger = /^(?:architect|onboard)/;
+  const unknownOf = async (words: string[], language: "en" | "de") => {
+    const known = await proofreader.dictionary(words, language);
+    return words.filter((word) => (known.get(word)?.kind ?? "seen") === "seen" && !younger.test(word));
+  };
+  const verbs = VERBS.flatMap((verb) => Object.values(verb));
+  expect(await unknownOf(verbs, "en")).toEqual([]);
+  expect(await unknownOf([...DEED_WORDS, ...[...HANDIWORK].filter((word) => word !== null)], "de")).toEqual([]);
 });

@@ -8,6 +8,9 @@ const AS_NEEDED = "as (?:needed|required|assigned|requested|necessary)";
 /** Behind a comma these open no further member of the list: "children, including their meals etc." */
 const NO_MEMBER = "(?:including|such as|like|for|with|also|mainly|wie|z\\. ?B\\.|zum Beispiel|auch|mit|für|vor allem) ";
 
+const AND_SO_ON = "and (?:what have you|what ?not|so on|so forth|all that|the like|such)";
+const UND_SO_WEITER = "(?:(?:halt|eben|einfach) alles|und so(?: weiter)?)";
+
 /** An ending that names nothing. "And various admin tasks" does. */
 export const emptyEnding = signSwaps("filler", [
   // "Crafts, singing, reading and stuff" still is a list.
@@ -16,6 +19,10 @@ export const emptyEnding = signSwaps("filler", [
     `,? and (?:(?:(?:also )?(?:did|doing|do) )?(?:(?:some |lots of |a lot of |all |many )?other )?(?:stuff|things)(?: like that)?|(?:doing |did |do )?(?:what(?:ever)? (?:else )?(?:was|is) needed|(?:any )?other (?:\\w+ )?(?:tasks|duties|jobs|work) ${AS_NEEDED}))(?=\\.?$)`,
     "",
   ],
+  [`, ((?:(?! and )[^,])+?),? ${AND_SO_ON}(?=\\.?$)`, " and $1"],
+  [`,? ${AND_SO_ON}(?=\\.?$)`, ""],
+  [`, ((?:(?! und )[^,])+?),? ${UND_SO_WEITER}(?=\\.?$)`, " und $1"],
+  [`,? ${UND_SO_WEITER}(?=\\.?$)`, ""],
   // "und auch sonst viel gemacht"
   [",? und (?:auch )?(?:sonst|noch) (?:so )?(?:viel|vieles|einiges|manches|anderes)(?: gemacht| getan)?(?=\\.?$)", ""],
   [

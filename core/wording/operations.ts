@@ -63,6 +63,8 @@ const STEPS: Record<LanguageCode, Steps> = {
       germanRecasts.recast,
       dutyAsDeed,
       infinitivesAsDeeds,
+      germanRecasts.mixedDuties,
+      germanRecasts.deedsAsList,
     ],
     plainer: [germanWords.plainWords, germanWords.filler, germanRecasts.shorterSentences],
   },
@@ -78,6 +80,7 @@ const ONLY_IN_ROLES = [
   germanOpenings.asNote,
   dutyAsDeed,
   infinitivesAsDeeds,
+  germanRecasts.mixedDuties,
 ];
 
 export const typosOf = (language: LanguageCode) => STEPS[language].typos;

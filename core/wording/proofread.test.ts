@@ -28,10 +28,19 @@ const SLIPS: [SpeltLanguage, typed: string, right: string][] = [
   ["de", "Gerüst auf und abgebaut", "Gerüst auf- und abgebaut"],
   // A clause of its own
   ["de", "Ansprechpartner für Kunden wenn es Probleme gab", "Ansprechpartner für Kunden, wenn es Probleme gab"],
+  ["de", "Arbeit mit Kindern die Probleme haben", "Arbeit mit Kindern, die Probleme haben"],
+  ["de", "Therapie von Kindern die stottern und Beratung der Eltern", "Therapie von Kindern, die stottern, und Beratung der Eltern"],
+  ["de", "Aufpassen das nix passiert", "Aufpassen, dass nichts passiert"],
+  // Written apart, and one word all the same
+  ["de", "Anrufe entgegen genommen", "Anrufe entgegengenommen"],
+  ["de", "Hilfe bei Rücken Schmerzen", "Hilfe bei Rückenschmerzen"],
   // One is, several are
   ["en", "Customers was happy, also when guests was late", "Customers were happy, also when guests were late"],
   ["en", "Looked after children who was upset", "Looked after children who were upset"],
   ["en", "Customer's often asked for me", "Customers often asked for me"],
+  ["en", "Pens, cups and bags was sold, checking that the doors was locked", "Pens, cups and bags were sold, checking that the doors were locked"],
+  ["en", "Cooked to customer's wishes on regular basis ect", "Cooked to customers' wishes on a regular basis etc."],
+  ["en", "Showed them how to brush proper", "Showed them how to brush properly"],
   ["en", "Washed the window's inside and outside", "Washed the windows inside and outside"],
   // A form that belongs to the others of its line
   ["en", "Cleaning of rooms and test the water", "Cleaning of rooms and testing the water"],
@@ -40,6 +49,8 @@ const SLIPS: [SpeltLanguage, typed: string, right: string][] = [
 
 const RIGHT: [SpeltLanguage, string][] = [
   ["de", "Lieferung vom Lager, nach und nach alles gebaut"],
+  ["de", "Von zu Hause aus gearbeitet, Sie sehen die Punkte, die wichtig sind"],
+  ["de", "Koch mit Schwerpunkt Diätküche"],
   ["de", "Was haben Sie gelernt, auch wenn es schwer war"],
   ["en", "Added staff where needed, sold in markets where possible"],
   ["en", "Worked there weekends, cooked there evenings"],
@@ -48,7 +59,8 @@ const RIGHT: [SpeltLanguage, string][] = [
 ];
 
 /** Forms by which a rule knows what a word is. */
-const FORMS = "Schülerin Wand Kinderchor customer guest window entladen";
+const FORMS =
+  "Schülerin Wand Kinderchor customer guest window entladen door bag Rücken Schmerzen ausgearbeitet Schwerpunktdiätküche";
 const known = new Set(
   [...SLIPS.map(([, , right]) => right), ...RIGHT.map(([, line]) => line), FORMS].join(" ").match(/\p{L}+/gu),
 );

@@ -23,7 +23,7 @@ export interface Slips {
   perhaps: Spelling["perhaps"];
 }
 
-interface Circumstances {
+export interface Circumstances {
   language: LanguageCode;
   /** In which every word may have a capital. */
   isTitle?: boolean;

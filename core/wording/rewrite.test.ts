@@ -26,11 +26,20 @@ test.each([
   ["Kunden wurden von mir beraten wegen Brandschutz", "Kunden wegen Brandschutz beraten"],
   ["Die Wartung der Anlagen wurde durch mich gemacht", "Anlagen gewartet"],
   ["Dokumentation der Pflege am Computer gemacht", "Pflege am Computer dokumentiert"],
+  ["Bread was baked by myself every morning", "Baked bread every morning"],
+  ["It was my job to serve meals and I also did the safety demo", "Served meals and did the safety demo"],
+  ["Was part of a team that looked after babies", "Helped look after babies"],
+  ["Im Rahmen meiner Tätigkeit kam es zur Leerung von Tonnen", "Tonnen geleert"],
+  ["Es war meine Aufgabe, Asphalt einzubauen und Bordsteine zu setzen", "Asphalt eingebaut und Bordsteine gesetzt"],
   // What is over is told as over.
   ["Run a homework club for the school", "Ran a homework club for the school"],
   ["Waren auslagern, kommissionieren und verpacken", "Waren ausgelagert, kommissioniert und verpackt"],
   ["Zubereitung von warmen und kalten Speisen", "Warme und kalte Speisen zubereitet"],
+  ["Fütterung der Kühe, Ställe ausmisten, Traktor fahren", "Kühe gefüttert, Ställe ausgemistet, Traktor gefahren"],
+  ["Gäste bedient und Getränke gebracht und auch kassiert", "Gäste bedient, Getränke gebracht und kassiert"],
   // Words that say nothing go, the rest stays.
+  ["Various jobs such as mowing, weeding and planting of bulbs", "Mowed, weeded and planted bulbs"],
+  ["Did nails, pedicures, eyebrows and all that", "Did nails, pedicures and eyebrows"],
   ["Helped with organising the open day and other things", "Helped organise the open day"],
   ["Ich habe Lehrlinge ausgebildet und auch sonst viel gemacht", "Lehrlinge ausgebildet"],
 ])("%s", (line, better) => {

@@ -80,6 +80,9 @@ function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): 
   );
 }
 
+/** An "ß", or an address that is not Swiss. */
+const WRITES_SHARP_S = /ß|\+4[39]|\b(?:Deutschland|Österreich)\b|(?<![\d.])\d{5} \p{Lu}\p{Ll}{2}/u;
+
 interface Options {
   isTitle: boolean;
   /** What else the résumé says: a word that stands there too is meant. */
@@ -95,7 +98,7 @@ export async function checkSpelling(
   const tools = new Set(text.match(AS_TOOL));
   const nouns = new Set(isTitle ? [] : text.match(GERMAN_NOUN_PLACE));
   // In Switzerland no word has an "ß". Who writes it somewhere has meant it everywhere.
-  const isSwiss = !/ß/.test(text + elsewhere);
+  const isSwiss = !WRITES_SHARP_S.test(`${text}\n${elsewhere}`);
 
   const isSurelyEnglish = languageOf(text, "de") === "en";
 

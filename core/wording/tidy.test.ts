@@ -11,7 +11,7 @@ test.each([
   ["Responsible for running the shop, resulting in 20% more sales", "Ran the shop, resulting in 20% more sales"],
   ["I am responsible for organising the rota", "Organise the rota"],
   ["Responsible for the installation and maintenance of 40 lifts", "Installed and maintained 40 lifts"],
-  ["I have been responsible for maintaining the site since 2019", "Maintained the site since 2019"],
+  ["Responsible for carrying out the sweeping of chimneys", "Swept chimneys"],
   ["Responsible for the day-to-day running of the shop", "Ran the shop day to day"],
   ["Was able to increase sales by 20%", "Increased sales by 20%"],
   ["In charge of a team of 6", "Managed a team of 6"],
@@ -35,6 +35,7 @@ test.each([
 });
 
 test.each([
+  "I have been responsible for maintaining the site since 2019",
   "Responsible for marketing campaigns in Spain",
   "Responsible for building maintenance",
   "Responsible for training and development of staff levels, and for payroll",

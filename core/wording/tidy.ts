@@ -7,6 +7,7 @@ import * as germanOpenings from "./german/openings";
 import * as germanWords from "./german/words";
 import { applyRules, type Rule, type Tense, WHOLE, type Worded } from "./rule";
 import { THAI_TIDYING } from "./thai";
+import { staysWhole } from "./whole";
 
 export const TIDYING: Record<LanguageCode, readonly Rule[]> = {
   en: [englishWords.filler, englishOpenings.weakOpening, englishOpenings.firstPerson, englishOpenings.firstPersonNow],
@@ -26,7 +27,11 @@ const wordings = new Map<string, (text: string) => Worded>();
 function wordingIn(language: LanguageCode, tense: Tense): (text: string) => Worded {
   const key = `${language} ${tense}`;
   const wording =
-    wordings.get(key) ?? remembering((text) => applyRules(text, TIDYING[language], { tense, margins: WHOLE }));
+    wordings.get(key) ??
+    remembering((text) => {
+      const worded = applyRules(text, TIDYING[language], { tense, margins: WHOLE });
+      return staysWhole(text, worded.text, language) ? worded : { text, changes: [] };
+    });
   wordings.set(key, wording);
   return wording;
 }

@@ -1,6 +1,6 @@
-// One question to every wording before it is offered: do its parts belong to one sentence?
+// One question to every wording before it is offered or printed: is it as sound as the line that it stands for?
 import type { LanguageCode } from "../text/language";
-import { hasOneForm } from "./english/verb-phrase";
+import { hasOneForm, openingForm } from "./english/verb-phrase";
 import { hasLooseInfinitive } from "./german/infinitives";
 import { sentencesOf } from "./rule";
 
@@ -10,6 +10,38 @@ function isWhole(text: string, language: LanguageCode): boolean {
   return sentencesOf(text).every(isSound);
 }
 
+export const WORD = /[\p{L}\p{M}]{2,}/gu;
+export const wordsIn = (text: string) => new Set(text.toLowerCase().match(WORD));
+
+/** What somebody does since long, now or still, and what others do beside it, is not told as over. */
+const GOES_ON =
+  /\bsince (?:\d|[A-Z]|an?\b|the\b|many\b|several\b|some\b|over\b|more\b|my\b|last\b)|\b(?:now|nowadays|currently|still|today|at the moment)\b|\b(?:and|but|so|because) (?:the |my |our |most |many )?\w+s (?:come|go|are|have|like|love|trust|want|say|ask|need|keep|know|get)\b/;
+
+/** "The sweeping of chimneys" without its "of" names no thing any more. */
+function hasLostOf(before: string, after: string): boolean {
+  return [...before.matchAll(/\b(?:the|an?|my|our|this|their) (\w+(?:ing|ion|ment|ance)) of /gi)].some(
+    ([, noun = ""]) => new RegExp(`\\b(?:the|an?|my|our|this|their) ${noun} (?!of )\\w`, "i").test(after),
+  );
+}
+
+function isBrokenInEnglish(before: string, after: string): boolean {
+  const isTurned = openingForm(after) === "past" && !wordsIn(before).has(/^\w*/.exec(after.toLowerCase())?.[0] ?? "");
+  return (
+    (isTurned && (GOES_ON.test(after) || /^(?:\w+ (?:up|off|in|down|away) of|used to) /i.test(after))) ||
+    hasLostOf(before, after)
+  );
+}
+
+const LAST_OF_PHRASE = /(?<!\p{L})(?:gehabt|gewesen|worden)(?!\p{L})/u;
+const HELPER = /(?<!\p{L})(?:habe?|hat|haben|hatten?|bin|ist|sind|war|waren|wurden?|wird|werden)(?!\p{L})/iu;
+
+/** "Habe … gehabt" and "ist … gewesen" go together or stay together. */
+const isBrokenInGerman = (before: string, after: string) =>
+  LAST_OF_PHRASE.test(before) && HELPER.test(before) && LAST_OF_PHRASE.test(after) !== HELPER.test(after);
+
 /** A slip that the text had before is no fault of its new wording. */
-export const staysWhole = (before: string, after: string, language: LanguageCode) =>
-  isWhole(after, language) || !isWhole(before, language);
+export function staysWhole(before: string, after: string, language: LanguageCode): boolean {
+  if (before === after || language === "th") return true;
+  const isBroken = language === "en" ? isBrokenInEnglish : isBrokenInGerman;
+  return !isBroken(before, after) && (isWhole(after, language) || !isWhole(before, language));
+}

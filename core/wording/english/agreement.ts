@@ -122,7 +122,7 @@ const singularOf = (plural: string) => plural.replace(/ies$/, "y").replace(/(?<=
 const NUMBER_AT_START = "(?:One|Two|Three|Four|Five|Six|Seven|Eight|Nine|Ten|Twelve|Twenty)";
 
 /** "Customers was", "because the pupils was"; not "Serving customers was my job". */
-const CLAUSE_OPENS = `(?:^(?:(?!(?:[A-Z][a-z]+ing|${NUMBER_AT_START}) )[A-Z][a-z]+ )?|^(?:The|All|My|Our|Most|Some|Many) [a-z]+ |\\b(?:(?:sure|so|ensured|ensuring|checked|saw|noticed) that|when|because|while|if|until|where) (?:(?:the|all|my|our) )?)`;
+const CLAUSE_OPENS = `(?:^(?:(?!(?:[A-Z][a-z]+ing|${NUMBER_AT_START}) )[A-Z][a-z]+ )?|^(?:The|All|My|Our|Most|Some|Many) [a-z]+ |^(?!Fish )[A-Z][a-z]+s(?:, [a-z]+)* and |\\b(?:was|were) [a-z]+(?:ed|en|t)(?: (?:[a-z]+ ){0,4}|, )(?:and )(?:the |all )?|\\bthat (?:the|all|my|our|their) |\\b(?:(?:sure|so|ensured|ensuring|checked|checking|saw|noticed) that|when|because|while|if|until|where) (?:(?:the|all|my|our) )?)`;
 
 const AFTER_DEED = "(?<=^(\\p{Lu}[\\p{L}-]+,? .*?)(?:,| and) )";
 
@@ -171,7 +171,7 @@ export const ENGLISH_LOOKS: readonly Look[] = [
   ],
   // "Supported pupils who needs help", "Looked after children who was upset"
   [
-    /(?<=(?:^[A-Z][a-z]+|\b(?:after|for|with|to)) (?:[a-z]+ )?(?:[a-z]+[^sui]s|children|people) who )([a-z]+s)(?= [a-z])/g,
+    /(?<=(?:^[A-Z][a-z]+(?:(?<=ing) of)?|\b(?:after|for|with|to)) (?:[a-z]+ )?(?:[a-z]+[^sui]s|children|people) (?:who |(?:that|which) (?=(?:was|has|is) )))([a-z]+s)(?= [a-z])/g,
     (verb) => ({
       by: ONE_AS_MANY[verb] ?? verbOf(verb, "third")?.base ?? (verb === "needs" ? "need" : verb),
       known: [],

@@ -47,7 +47,7 @@ const misspelt = wordTable(
   ["programm", "standart", "standarts", "departement", "personel"],
 );
 
-const confused = swaps("spelling", CONFUSED);
+const confused = swaps("spelling", [...CONFUSED, ["ect\\.?", "etc."]]);
 
 export const typos: Rule = {
   kind: "spelling",
@@ -69,13 +69,36 @@ export const grammar = swaps("grammar", [
     `(customer|client|patient|resident|guest|visitor|passenger|tenant)s(?= ${anyOf("complaints enquiries inquiries queries questions requests orders calls appointments bookings payments")}(?!\\w))`,
     "$1",
   ],
+  // "to customer's requirements": without an article they are several.
+  [
+    `(?<=\\b(?:to|for|of|with|in|by|at|all|meet|met|meeting|handl(?:ed|ing)|answer(?:ed|ing)|solv(?:ed|ing)|tak(?:en|ing)|took) )(customer|client|patient|guest|resident|visitor|passenger|tenant|student|pupil)['’]s(?= ${anyOf("requirements needs wishes orders questions complaints specifications expectations requests homes houses rooms cars")}(?!\\w))`,
+    "$1s'",
+  ],
+  ["on (regular|daily|weekly|monthly|ongoing) basis", "on a $1 basis"],
+  ["on a ongoing basis", "on an ongoing basis"],
+  ["(?<=\\bI )use(?= to [a-z]+ )", "used"],
+  ["(?<=\\b(?:[Hh]elp|[Ss]upport|[Aa]ssist)(?:ed|ing)? )residence(?= (?:with|to|in) )", "residents"],
+  // "by there size", "answer there questions"
+  [
+    "(?<=\\b(?:by|about|with|of|answer|answered|change|changed|check|checked|clean|cleaned|wash|washed) )there(?= [a-z]{3,}(?:$|[.,]| and ))",
+    "their",
+  ],
+  [
+    "(?<=(?<!here )\\band )there(?= (?:meals|signs|families|parents|homes|pets|needs|children|clothes|luggage|belongings|relatives)(?!\\w))",
+    "their",
+  ],
+  // "taught them how to brush proper"
+  [
+    `(?<!\\b(?:and|or|is|are|was|were|be|as|more|very|so|not|the|an?|all|it's|look|looks|looked|good) )proper(?=\\.?$|, )(?<=\\b(?:how to|to|did|done|do|work|works|worked|work(?:ed|s)?|that|who) .*)`,
+    "properly",
+  ],
   ["responsible (?:of|on)", "responsible for"],
   // "I done all the watering", "Done the paperwork"
   ["(?<=\\bI )done", "did"],
   ["(?<=\\bI )seen", "saw"],
   [`^Done(?= (?!${anyOf("by with in at from to on for during under as")} )[a-z])`, "Did"],
   [
-    `since(?= (?:\\d+|${anyOf("two three four five six seven eight nine ten")}) (?:years|months|weeks)(?=$|[.,]| (?:in|at|as|and|with) ))`,
+    `since(?= (?:(?:over|about|almost|nearly|more than) )?(?:\\d+|${anyOf("two three four five six seven eight nine ten many several some")}) (?:years|months|weeks)(?=$|[.,]| (?:in|at|as|and|with) ))`,
     "for",
   ],
   ["(?<=(?<!\\b[Ii]f )\\bI )were", "was"],

@@ -113,8 +113,9 @@ function isMixedList(duty: string): boolean {
 
 /** "the repairing of roofs and fixing gutters" as "repairing roofs and fixing gutters". */
 const withoutOf = (duty: string) =>
-  duty.replace(/(?:(?<=^|,? and |, )the )?(?<![\w-])(\w+ing) of (?=[a-z])/g, (noun, gerund: string) =>
-    verbOf(gerund, "gerund") ? `${gerund} ` : noun,
+  duty.replace(
+    /(?:(?<=^|,? and |, )the |(?<![\w-]|\b(?:the|an?|this|our|their|my) ))(\w+ing)( (?:up|out|off|in|down|away))? of (?=[a-z])/g,
+    (noun, gerund: string, particle = "") => (verbOf(gerund, "gerund") ? `${gerund}${particle} ` : noun),
   );
 
 /** A list of duties is turned whole or not at all. */
@@ -143,7 +144,13 @@ function fromBareGerunds(duty: string, form: VerbForm): string | null {
   return pieces.length > 2 && verbs.every((verb) => typeof verb === "string") ? verbs.join("") : null;
 }
 
-const asVerbs = (duty: string, form: VerbForm) =>
+/** Whoever carried out the sweeping of chimneys swept them. */
+const CARRIED_OUT =
+  /^(?:successfully )?(?:carry(?:ing)? out|carried out|undertak(?:e|ing)|perform(?:ing)?|complet(?:e|ing)|do(?:ing)?) (?=(?:the )?\w+(?:ing|ion|ance|ment|ly) of )/;
+
+const asVerbs = (told: string, form: VerbForm) => asVerbsOf(told.replace(CARRIED_OUT, ""), form);
+
+const asVerbsOf = (duty: string, form: VerbForm) =>
   FURTHER_NOUN.test(duty)
     ? null
     : (fromNouns(duty, form) ??
@@ -154,9 +161,13 @@ const asVerbs = (duty: string, form: VerbForm) =>
 
 /** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
 export function asAchieved(deed: string): string | null {
-  const [, word = "", rest] = /^(\w+)( (?!.*(?:,| and | or )).+)$/.exec(deed) ?? [];
+  if (CARRIED_OUT.test(deed)) return asVerbs(deed, "past");
+  const [, word = "", rest = ""] = /^(\w+)( .+)$/.exec(deed) ?? [];
   const verb = verbOf(word, "base");
-  return verb ? verb.past + rest : conjugatePhrase(deed, "base", "past");
+  const others = rest.split(/,? (?:and|or) (?:to )?|, /).slice(1);
+  return verb && !others.some((other) => verbOf(/^\w*/.exec(other)?.[0] ?? "", "base"))
+    ? verb.past + rest
+    : conjugatePhrase(deed, "base", "past");
 }
 
 /** Whoever helped with helping helped. */
@@ -254,10 +265,10 @@ const OPENINGS: [opening: string, reword: Reword][] = [
     unlessGoal(asVerbs),
   ],
   [
-    "my (?:job|role|task) (?:was|is) to|responsible to",
+    "(?:my (?:main )?(?:job|role|task|duty)|it) (?:was|is) (?:my (?:job|role|task|duty|responsibility) )?to|responsible to",
     unlessGoal((rest, form) => (form === "past" ? asAchieved(rest) : conjugatePhrase(rest, "base", form))),
   ],
-  ["managed to|was able to", asAchieved],
+  ["managed to|was able to|used to", asAchieved],
   ["succeeded in", (rest) => asVerbs(rest, "past")],
   // Whoever answers for targets need not have reached them.
   [
@@ -265,8 +276,11 @@ const OPENINGS: [opening: string, reword: Reword][] = [
     (rest, form) =>
       /\b(?:reach|met|hit|achiev|exceed|increas|reduc|grow)/.test(rest) ? null : behind("ensure", form, rest),
   ],
-  // "Did the ordering of flour"
-  ["did(?= (?:the )?\\w+ing of )", (rest) => fromNouns(rest, "past")],
+  // "Did the ordering of flour", "Carried out the cleaning of tanks"
+  [
+    "(?:did|carried out|undertook|performed|completed)(?= (?:the )?\\w+(?:ing|ion|ance|ment) of )",
+    (rest) => fromNouns(rest, "past") ?? fromNounList(rest, "past"),
+  ],
   [
     // "Helped in the cutting room" cut nothing.
     "(?:helped(?: out)?|assisted|aided) (?:with|in)(?! (?:the )?\\w+ing (?:rooms?|shops?|floor|hall|area|department|house|station|plant|yard|line)\\b)|involved (?:in|with)|(?:participated|took part) in(?= (?:the \\w+ (?:of|and)|\\w+ing of) )",
@@ -326,14 +340,14 @@ export const weakOpening: Rule = {
 
 /** In a role's line they may be objects; elsewhere "Cleaning products" and "Supporting documents" are things. */
 const PLAIN_OBJECT = new RegExp(
-  `^\\w+ing (?:(?:, \\w+ing )*and \\w+ing )?(?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?[a-z]+s(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? |^\\w+ing [a-z]+, [a-z]+ and [a-z]+|^looking after |^working (?:on|in|at|with) (?!heights?\\b)[a-z]`,
+  `^\\w+ing (?:(?:, \\w+ing )*and \\w+ing )?(?!\\w+ (?:${anyOf("points costs documents skills standards services systems products machines")}))(?:[a-z]+ )?(?:[a-z]+s|people|children|fish|food|bread|milk|money|cash|luggage|furniture)(?= |$|[.,])|^\\w+ing [a-z]+ and [a-z]+s? |^\\w+ing [a-z]+, [a-z]+ and [a-z]+|^looking after |^working (?:on|in|at|with) (?!heights?\\b)[a-z]`,
 );
 
 /** "Managing a team of six" and "Preparation of the accounts": fine in a list of duties, but a verb says more. */
 export const nounOpening: Rule = {
   kind: "opening",
   apply(sentence, { tense }) {
-    const duty = uncapitalised(sentence);
+    const duty = uncapitalised(sentence).replace(CARRIED_OUT, "");
     // "Sewing curtains" says that it goes on; a noun may also tell of something that is done.
     const isNow = tense === "present" && /^\w+ing /.test(duty) && !/\b(?:since|(?:19|20)\d\d)\b/.test(duty);
     const form = formOfDuty(duty, tense) ?? (isNow ? "base" : null);

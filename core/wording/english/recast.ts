@@ -27,7 +27,7 @@ const NO_PLACE = /^(?:was|were|is|are|had|has|have|got|done|taken|given|written|
  */
 function furtherDeed(rest: string): string | null {
   const [, how = "", joint = "", things = "", done = "", particle = "", where = ""] =
-    /^((?: (?!and )[^,]+?)?)((?:,| and|, and) )((?:the |their |all )?(?:\w+ )?\w+s) (?:(?:was|were) )?(\w+)( (?:out|up|off|in|down|with))?( (?:in|on|at|for|by|to|from|into) (?!.* and )[^,]+)?$/.exec(
+    /^((?: (?!and )[^,]+?)?)((?:,| and|, and) )((?:the |their |all )?(?:\w+ )?\w+s) (?:(?:was|were) )?(\w+)( (?:out|up|off|in|down|with))?( (?:in|on|at|for|by|to|from|into|every|each) (?!.* and )[^,]+)?$/.exec(
       rest,
     ) ?? [];
   if (things && isDone(done)) return `${how}${joint}${done}${particle} ${things}${where}`;
@@ -43,7 +43,53 @@ function furtherDeed(rest: string): string | null {
 /** `only` for what is told as over, and may still go on in a running role. */
 type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null, only?: "past"];
 
+/** What a whole team did, somebody in it helped to do. */
+function asShare(deed: string): string | null {
+  const forms = ["past", "third", "base"] as const;
+  const base = forms.map((form) => conjugatePhrase(deed, form, "base")).find((one) => one !== null);
+  return base && !/\bhelp\b/.test(base) ? `helped ${base}` : null;
+}
+
 const RECASTS: readonly Recast[] = [
+  // "It was my job to serve meals and I also did the safety demo"
+  [
+    /^((?:It was my|My|I was|Was|I had to) .+?),? and (?:I )(?:also |then )?(\w+) ([^,]+)$/,
+    (duty = "", verb = "", more = "") => {
+      const first = weakOpening.apply(duty, { tense: "past", margins: WHOLE });
+      return first !== duty && openingForm(first) === "past" && verbOf(verb, "past")
+        ? `${first} and ${verb} ${more}`
+        : null;
+    },
+    "past",
+  ],
+  [
+    /^(?:I (?:was|have been) |Was |Been |Have been )?(?:an? )?(?:part|member) of (?:the|an?|our) (?:\w+ )?(?:team|crew|group|gang) (?:that|which|who) (.+)$/i,
+    (deed = "") => asShare(deed),
+    "past",
+  ],
+  [/^I was the (?:one|person|guy) (?:that|who) (\w+ .+)$/, (deed = "") => (openingForm(deed) === "past" ? deed : null)],
+  // "Various duties in the pottery such as wedging, glazing and loading the kiln"
+  [
+    /^(?:(?:Various|Many|General|Different|Daily|All|Other|Several) )+(?:duties|tasks|jobs|work)(?: (?:in|at|on|around) (?:the|an?) \w+)?,? (?:such as|including|like|e\.g\.):? (\w+ing\b.+)$/,
+    (duties = "") => {
+      const done = nounOpening.apply(capitalised(duties), { tense: "past", margins: WHOLE });
+      return done;
+    },
+  ],
+  // "Meat was prepared and cut by me", "The programme was edited by myself every week"
+  [
+    new RegExp(
+      `^((?:The |All the |All |Our )?(?!The )\\w+(?: \\w+)?) was (\\w+(?: and \\w+)?)( (?:out|up|off|in|down))? ${BY_ME}( .+)?$`,
+    ),
+    (thing = "", done = "", particle = "", rest = "") => {
+      const more = furtherDeed(rest);
+      const isTold =
+        done.split(" and ").every(isDone) && !/^(?:I|It|This|That|He|She|Everything|What)\b|ing\b/.test(thing);
+      return more !== null && isTold && !/ as well as /.test(rest)
+        ? `${done}${particle} ${skillOf(thing) ? thing : uncapitalised(thing)}${more}`
+        : null;
+    },
+  ],
   // The result comes to the front.
   [
     /^By (\w+ing .+?),? I (?:was able to|managed to|could) (.+)$/,
@@ -62,10 +108,12 @@ const RECASTS: readonly Recast[] = [
       withEnd(isGoal(deed) ? null : done(deed), team.startsWith("with") ? team : `in a team ${team}`),
   ],
   [/^(?:I )?[Ww]as (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past")],
-  [/^(?:I )?[Hh]ave been (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past"), "past"],
+  [/^(?:(?:I )?[Hh]ave been|Been) (\w+ing .+)$/, (deed = "") => conjugatePhrase(deed, "gerund", "past"), "past"],
   // "Room keys were handed out by me"
   [
-    new RegExp(`^(?:The )?(\\w+(?: \\w+)?) (?:was|were) (\\w+)( (?:out|up|off|in|down))? ${BY_ME}( .+)?$`),
+    new RegExp(
+      `^(?!(?:The )?\\w+(?:ing|ion|ance|ment) of )(?:The )?(\\w+(?:(?:, | and | of | )\\w+){0,3}) (?:was|were) (\\w+)( (?:out|up|off|in|down))? ${BY_ME}( .+)?$`,
+    ),
     (things = "", done = "", particle = "", rest = "") => {
       const more = furtherDeed(rest);
       return more !== null && isDone(done) && things.endsWith("s")

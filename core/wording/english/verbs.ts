@@ -29,17 +29,18 @@ const REGULAR = `
   summarize supervise supply support survey sustain tailor test track train transcribe transform translate transport
   treat triage triple tune turn tutor type unify unload update upgrade use utilize validate verify visit visualize
   volunteer weld welcome wire work
-  bandage butcher fertilize mow rake color colour digitalize distil harness hoover landscape regulate slaughter spray sterilize string
+  bandage butcher fertilize mow rake color colour digitalize harness hoover landscape regulate slaughter spray sterilize string
   alter amend attach bathe bottle brew bundle carve catalogue climb comfort count cultivate decorate dismantle dispose
   drain dust dye empty entertain erect escort excavate exercise export fasten ferry film fold forge frame fry furnish
   glaze glue greet groom guard harvest heat inject iron irrigate judge kit knead lift link listen look massage mend muck
   milk mix mount mould nurse patch peel photograph plant plaster plough polish pour prune pump question quote refill
   refuel refund remind rent rescue roast sand sail seal search sew sharpen shelve slice solder stack steam stitch
   stretch switch tend thank tidy tighten tile tow trace trade unblock unpack upload vaccinate vacuum varnish wait wash
-  watch water weigh resurface repaint cater`;
+  watch water weigh resurface repaint cater walk fillet drill brush rinse sketch weed usher embroider decant blend grill marinate garnish
+  lubricate grease insulate disinfect sanitize collate laminate wedge chisel rivet referee`;
 
 /** Their last letter is doubled before an ending. */
-const DOUBLING = `admit chop control debug drop equip fit gut knit log map mop patrol plan pot program refer scan ship stir submit
+const DOUBLING = `admit chop control debug distil drop equip fit gut knit log map mop patrol plan pot program refer scan scrub ship stir submit
   tag transfer trim wrap`;
 
 /** Doubled in Britain only. */
@@ -47,7 +48,7 @@ const DOUBLING_IN_BRITAIN = "cancel counsel label model travel";
 
 /** Base, past and, where it does not follow the rule, the gerund. */
 const IRREGULAR = `
-  become,became begin,began,beginning bring,brought build,built buy,bought catch,caught choose,chose cut,cut,cutting
+  bind,bound grind,ground become,became begin,began,beginning bring,brought build,built buy,bought catch,caught choose,chose cut,cut,cutting
   deal,dealt dig,dug,digging do,did draw,drew drive,drove feed,fed fight,fought find,found fly,flew forecast,forecast
   get,got,getting give,gave go,went grow,grew hold,held keep,kept lay,laid lead,led make,made meet,met oversee,oversaw
   pay,paid proofread,proofread put,put,putting read,read rebuild,rebuilt rewrite,rewrote ride,rode run,ran,running
@@ -66,7 +67,8 @@ function conjugated(base: string, stem = base): Verb {
 
 const doubled = (base: string) => conjugated(base, base + base.slice(-1));
 
-const VERBS: readonly Verb[] = [
+/** All of them, for whoever holds them against a word list. */
+export const VERBS: readonly Verb[] = [
   ...wordsOf(REGULAR)
     .flatMap((base) => [...new Set([base, base.replace(/([iy])ze$/, "$1se")])])
     .map((base) => conjugated(base)),

@@ -258,6 +258,26 @@ export const GERMAN_LOOKS: readonly Look[] = [
     // "Bildungszentrum Metall Siegen"
     (_, first = "", second = "") => (isPlace(second) ? null : asOneNoun(first, second)),
   ],
+  // "entgegen genommen", "ein geräumt"
+  [
+    phrase(
+      // "von zu Hause aus gearbeitet", "nach und nach gebaut"
+      "(?<!(?<!\\p{L})(?:[Vv]on (?!mir |uns )(?:\\S+ ){1,2}|nach und |ab und |durch und ))",
+      `(${anyOf("entgegen zurück weiter zusammen frei ab an auf aus ein vor nach um mit heraus herunter hinein hinaus herein hinzu voran vorbei weg nieder auseinander bereit fest los teil statt")}) (ge\\p{Ll}{2,}(?:t|en))(?=$|[.,]| (?:und|sowie|oder) )`,
+    ),
+    (_, first = "", done = "") => ({ by: first + done, known: [first + done] }),
+  ],
+  // "Betreuung von Touristen Gruppen", "Hilfe bei Rücken Schmerzen"
+  [
+    phrase(
+      "(?:von|mit|für|bei) (?:\\p{Ll}+en )?",
+      `(${NOUN}(?:en|er)) (${NOUN}(?:en|er|e|n))(?=$|[.,]| (?:und|sowie|im|in|am|an|auf|aus) )${NO_VERB_AT_END}`,
+    ),
+    (_, first = "", second = "") =>
+      isPlace(second) || isPlace(first)
+        ? null
+        : { by: first + uncapitalised(second), known: [first + uncapitalised(second), first, second] },
+  ],
   // "Zahnarzt Praxis", "Französisch Kenntnisse", "Stapler Schein", "Motorsägen Kurs"
   [
     phrase("", `(?!(?:Ein|Der|Den|Dem|Mein|Unser|Im|Vom|Zum|Beim)(?!\\p{L}))(${NOUN}) (Praxis|Laden)`),
@@ -511,6 +531,11 @@ export const GERMAN_LOOKS: readonly Look[] = [
   // "Reisen gebucht und Abgerechnet"
   [
     phrase("\\p{Ll}+(?:t|en) und ", "\\p{Lu}\\p{Ll}*ge\\p{Ll}+t(?=$|[.,])"),
+    (deed) => ({ by: uncapitalised(deed), known: [uncapitalised(deed)] }),
+  ],
+  // "Proben analysiert und die Ergebnisse Dokumentiert"
+  [
+    phrase("\\p{Ll}+(?:t|en) und (?:die |den |das )?(?:\\p{Lu}\\p{Ll}+ )?", "\\p{Lu}\\p{Ll}{3,}iert(?=$|[.,])"),
     (deed) => ({ by: uncapitalised(deed), known: [uncapitalised(deed)] }),
   ],
   // "Leitung vom Kinderchor"

@@ -23,16 +23,24 @@ const PARTICIPLES = new Map(
     Vorbereitung,vorbereitet Wartung,gewartet Zubereitung,zubereitet Zustellung,zugestellt
     Backen,gebacken Bedienen,bedient Fahren,gefahren Färben,gefärbt Kochen,gekocht Putzen,geputzt Reinigen,gereinigt
     Schneiden,geschnitten Sortieren,sortiert Verkaufen,verkauft Vereinbarung,vereinbart Vergabe,vergeben Eingabe,eingegeben
-    Aufnahme,aufgenommen`).map((row) => {
-    const [noun = "", participle = ""] = row.split(",");
-    return [noun, participle];
-  }),
+    Aufnahme,aufgenommen Entgegennahme,entgegengenommen Leerung,geleert Bestückung,bestückt Befüllung,befüllt Begrüßung,begrüßt
+    Registrierung,registriert Bewässerung,bewässert Bewachung,bewacht Aktualisierung,aktualisiert Archivierung,archiviert
+    Digitalisierung,digitalisiert Abholung,abgeholt Aufbereitung,aufbereitet Bereitstellung,bereitgestellt Überprüfung,überprüft
+    Verladung,verladen Verbuchung,verbucht Zerlegung,zerlegt Moderation,moderiert Instandsetzung,instandgesetzt
+    Demontage,demontiert Lackierung,lackiert Isolierung,isoliert Vermessung,vermessen Bemalung,bemalt Abgabe,abgegeben Löschung,gelöscht`).map(
+    (row) => {
+      const [noun = "", participle = ""] = row.split(",");
+      return [noun, participle];
+    },
+  ),
 );
 const SHARES = new Map([
   ["Mithilfe", "mitgeholfen"],
   ["Mitarbeit", "mitgearbeitet"],
   ["Mitwirkung", "mitgewirkt"],
 ]);
+
+export const DEED_WORDS = [...PARTICIPLES.values()];
 
 /** "Einarbeitung" is "eingearbeitet". */
 export const deedIn = (noun: string): string | undefined => PARTICIPLES.get(noun);
@@ -80,6 +88,8 @@ const MAY_BE_DUTY =
 const KEEPS_N = pattern("i")`
   (?:ung|ion|[hk]eit|schaft|tät|[ae]nz|ur|ali|ili|innen|waren|analysen|arbeiten|brillen|feiern|hecken|proben|rinnen|sitzungen|
   torten|oren|speisen|kunden|patienten|maschinen|anlagen|daten|pflanzen|klassen|touren|lieferanten|studenten|kollegen|
+  lagen|akten|sprachen|sachen|tonnen|gruppen|tapeten|suppen|so(?:ß|ss)en|rosen|wannen|pfannen|ketten|kabinen|wiesen|bienen|ziegen|
+  katzen|paletten|treppen|leisten|fassaden|etiketten|prothesen|schienen|spritzen|tabletten|urkunden|adressen|gardinen|matratzen|familien|
   flächen|stra(?:ß|ss)en|offerten|steuern|mauern|feiern|nummern|regeln|tafeln|kartoffeln|küchen|türen|lampen|reisen|
   menschen|uhren|dosen|fahrten|listen|kassen|blumen|bremsen|platten|fliesen|seiten|flaschen|decken|schrauben|pumpen|kirchen|schulen|taschen|hosen|jacken|wunden|karten|brücken)(?:en)?$`;
 /** "Angehörigen": an adjective that became a noun. */
@@ -89,7 +99,7 @@ const LOSES_N = pattern("i")`
   (?:[äöü]u?[^aeiouäöü]{1,3}(?=ern$)|anträg|anzüg|bäum|däch|fahrräd|gerüst|hund|kleid|paket|pferd|schuh|projekt|gerät|
   produkt|bericht|aufträg|verträg|angebot|gäst|räum|tier|fahrzeug|getränk|text|plakat|dokument|termin|anläss|plän|
   abschlüss|team|kind|mitarbeit|bewohn|schül|büch|häus|fenst|zimm|artik|möb|rechn|teilnehm|räd|küh|züg|schränk|wänd|
-  schiff|boot|brot|tisch|stühl|teppich|werkzeug)e(?:n|rn|ln)$`;
+  buss|medikament|bränd|brief|stein|stück|beet|rohr|heft|bild|schild|blech|zäun|besuch|kurs|beiträg|filt|entwürf|schiff|boot|brot|tisch|stühl|teppich|werkzeug)e(?:n|rn|ln)$`;
 
 function asObject(thing: string, behind: string): string | null {
   const [, described = "", noun = "", kind = ""] = THING.exec(thing) ?? [];
@@ -123,7 +133,7 @@ const participleIn: Telling = (noun) => PARTICIPLES.get(noun);
 
 const INFINITIVES = new Map(
   wordsOf(`Analyse,analysieren Annahme,annehmen Aufnahme,aufnehmen Ausgabe,ausgeben Eingabe,eingeben Ernte,ernten
-    Kontrolle,kontrollieren Montage,montieren Pflege,pflegen Produktion,produzieren Reparatur,reparieren
+    Kontrolle,kontrollieren Entgegennahme,entgegennehmen Leerung,leeren Abgabe,abgeben Demontage,demontieren Montage,montieren Pflege,pflegen Produktion,produzieren Reparatur,reparieren
     Transport,transportieren Vergabe,vergeben`).map((row) => row.split(",") as [string, string]),
 );
 

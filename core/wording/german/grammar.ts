@@ -73,7 +73,7 @@ export const typos = swaps("spelling", [
   ],
   // "dafür zuständig gewesen das die Zimmer sauber sind", "was dazu führte das es losging"
   [
-    "(dafür|darum|dazu|darauf|daran|davon|(?<=\\b(?:dafür|darum|dazu|darauf|daran|davon)(?: \\p{Ll}+){0,2} )\\p{Ll}+),? das(?= (?:die|der|das|es|er|sie|ich|wir|man|alle|alles|jeder|immer|niemand|nichts) )",
+    "(dafür|darum|dazu|darauf|daran|davon|dabei|(?<=\\b(?:dafür|darum|dazu|darauf|daran|davon)(?: \\p{Ll}+){0,2} )\\p{Ll}+),? das(?= (?:die|der|das|es|er|sie|ich|wir|man|alle|alles|jeder|immer|niemand|nichts) )",
     "$1, dass",
   ],
   // Behind these a noun in the plural opens a clause, and its verb closes it.
@@ -83,11 +83,39 @@ export const typos = swaps("spelling", [
   ],
 ]);
 
+/** Behind these a verb at the end belongs to them. */
+const NO_CLAUSE_YET = `(?<=^(?:(?!,|(?<!\\p{L})${anyOf("wenn dass weil ob wo was wie als damit muss mussten? müssen kann können konnten? soll sollen sollten? will wollen wollten? möchten darf durften? würden werden")}(?!\\p{L})).)*)`;
+const SEVERAL = `(?!${anyOf("Sie Diese Alle Viele Einige Andere Meine Unsere Seine Ihre")} )\\p{Lu}\\p{Ll}+(?:en|er|n|te|e)`;
+const IS_FINITE = anyOf("sind waren haben hatten brauchen brauchten kommen kamen wollten wurden werden");
+const OPENS_CLAUSE = anyOf(
+  "noch nicht sich kein keine keinen schon gerne gern oft nur zum im in aus bei unter an allein neu",
+);
+
 /** "Seit 1991 Kinder betreut" counts nobody. */
 const COUNTED =
   "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,3}|(?!19|20)\\d{4}) (?:\\p{Ll}+en )?)";
 
 export const grammar = swaps("grammar", [
+  ["nix", "nichts"],
+  // "hat sie vorbereitet gehabt"
+  ["(?<=\\b[Hh]abe? .*)(\\p{Ll}+(?:t|en)) gehabt(?=\\.?$)", "$1"],
+  // "schauen das nichts passiert"
+  [
+    `(${anyOf("schauen gucken aufpassen achten kontrollieren prüfen sorgen geschaut geguckt aufgepasst geachtet kontrolliert geprüft gesorgt")}),? das(?= (?:nichts|alles|alle|niemand|keiner|jeder|die|der|das|es|sie|man) )`,
+    "$1, dass",
+  ],
+  // "mit Kindern die Probleme haben beim Schreiben", "von Kindern die noch nicht lesen können"; the clause has an end, too.
+  ...[
+    [`${NO_CLAUSE_YET}(${SEVERAL}(?: \\p{Ll}+(?:t|en))?) die`, ` (?!.* (?:die|das|der|den) )[^,.]{2,60} ${IS_FINITE}`],
+    [
+      `(?<=(?:von|mit|für|bei|und) )(\\p{Lu}\\p{Ll}+n) die`,
+      ` (?:${OPENS_CLAUSE} (?:[^,.]+? )?)?\\p{Ll}+(?:en|ern|eln)`,
+    ],
+  ].flatMap(([before, clause]): Swap[] => [
+    [`${before}(${clause})(?= (?:und|sowie) (?!(?:mit|in|im|bei|beim) ))`, "$1, die$2,"],
+    [`${before}(${clause})(?=\\.?$| (?:beim?|mit|in|im) )`, "$1, die$2"],
+  ]),
+  [`(usw\\.|etc\\.) (wodurch|sodass|dass|weil|damit)`, "$1, $2"],
   // "so dass dass Team", "und das das Lager voll ist"
   ["dass dass(?= \\p{Lu})", "dass das"],
   ["dass dass", "dass"],

@@ -7,7 +7,8 @@ const REGULAR = new Set(
     legen leiten liefern löten machen mahnen mähen malen mischen nähen ölen packen pflanzen pflegen planen polieren prüfen putzen
     rasieren räumen reinigen richten rühren sammeln saugen schalten schmieren schrauben schulen schweißen setzen sorgen spülen stapeln
     stellen streuen suchen tauschen teilen unterrichten unterstützen verkaufen verkabeln verpacken verteilen warten wechseln wickeln wischen würzen zahlen
-    zählen`),
+    zählen kneten formen färben föhnen flicken misten rösten schälen kratzen fegen dämmen fräsen drehen hobeln
+    löschen melden stempeln stricken häkeln testen tippen zapfen grüßen`),
 );
 const IRREGULAR = new Map(
   wordsOf(`backen,gebacken beraten,beraten beziehen,bezogen binden,gebunden braten,gebraten bringen,gebracht empfangen,empfangen
@@ -42,7 +43,7 @@ function participleOf(infinitive: string): string | null {
   return participle ? prefix + participle : null;
 }
 
-const HANDIWORK = new Set([...REGULAR, ...IRREGULAR.keys()].map(participleOf));
+export const HANDIWORK = new Set([...REGULAR, ...IRREGULAR.keys()].map(participleOf));
 
 /** Work that is done with one's own hands: "gestrichen", "aufgebaut"; nobody's "eröffnet". */
 export const isHandiwork = (participle: string) =>
@@ -67,7 +68,7 @@ export const hasLooseInfinitive = (sentence: string) =>
 /** There the infinitive hangs on another word. */
 const GOVERNED = new RegExp(
   `(?<!\\p{L})${anyOf(`ich wir sie es zu um lassen lässt liess? ließ(?:en)? kann konnten? können könnten? darf durften? dürfen muss mussten?
-    müssen soll sollten? sollen will wollten? wollen möchten? wird werden wurden? beim zum vom von das was wie dass weil wenn damit wobei`)}(?!\\p{L})`,
+    müssen soll sollten? sollen will wollten? wollen möchten? wird werden wurden? oder beim zum vom von das was wie dass weil wenn damit wobei`)}(?!\\p{L})`,
   "iu",
 );
 
@@ -76,7 +77,12 @@ export const infinitivesAsDeeds: Rule = {
   apply(sentence, { tense }) {
     if (tense !== "past" || GOVERNED.test(sentence) || !/^\p{Lu}\S* /u.test(sentence)) return sentence;
     const stop = sentence.endsWith(".") ? "." : "";
-    const pieces = (stop ? sentence.slice(0, -1) : sentence).split(/(, | und )/);
+    // "Pakete zustellen, dabei immer freundlich"
+    const [how = ""] =
+      /, (?:dabei|immer|stets|auch|teils|meist) (?:(?!\p{Ll}+(?:en|ern|eln)(?:$|[,.]))[^,.])+\.?$/u.exec(sentence) ??
+      [];
+    const told = how ? sentence.slice(0, -how.length) : stop ? sentence.slice(0, -1) : sentence;
+    const pieces = told.split(/(, | und )/);
     const deeds = pieces.map((piece, index) => {
       if (index % 2) return piece;
       const [verb = ""] = /\p{Ll}+$/u.exec(piece.slice(piece.lastIndexOf(" ") + 1)) ?? [];
@@ -92,6 +98,6 @@ export const infinitivesAsDeeds: Rule = {
         ? piece
         : null;
     });
-    return deeds.includes(null) ? sentence : deeds.join("") + stop;
+    return deeds.includes(null) ? sentence : deeds.join("") + (how || stop);
   },
 };

@@ -53,10 +53,30 @@ function asDeed(duty: string): string | null {
   return deed === noun ? null : deed;
 }
 
+/** "einzubauen" and "zu setzen" are told as "einbauen" and "setzen". */
+const AS_TASK = / (\p{Ll}*)zu ?(\p{Ll}+n)(?=$|,| und | sowie )/gu;
+
+const IN_MY_WORK = "Im Rahmen meiner (?:Tätigkeit|Arbeit|Aufgaben?|Beschäftigung)(?: als \\p{Lu}\\p{L}+)?";
+
 const IS_MY_DUTY =
   /^(?:(?:Die|Das|Der) )?(\p{Lu}.+?) (?:gehör(?:te?n?)|zähl(?:te?n?)|war(?:en)?|ist|sind|erfolgten?) (?:(?:auch|ebenfalls|mit|unter anderem|außerdem|mitunter) )*(?:zu meine[nm] (?:\p{Ll}+en )?\p{Lu}\p{Ll}+|meine Aufgaben?|durch mich)$/u;
 
 const RECASTS: readonly Recast[] = [
+  [
+    /^((?:Verantwortlich|Zuständig|Ansprechpartner(?:in)?)(?: [^,]+?)?) gewesen((?: |,).+)?$/u,
+    (duty = "", rest = "") => `${duty}${rest}`,
+  ],
+  // "Im Rahmen meiner Tätigkeit kam es zur Leerung von Tonnen"
+  [
+    new RegExp(`^${IN_MY_WORK} (?:kam es (?:zur?|zum)|erfolgten?|übernahm ich) (.+)$`, "u"),
+    (duty = "") => asDeed(duty) ?? undefined,
+    "past",
+  ],
+  [new RegExp(`^${IN_MY_WORK} habe ich (.+ ${DONE})$`, "u"), (deed) => deed],
+  [
+    /^(?:Bin|Ist|Ich bin|War|Ich war) für (.+?) (mit ?)?(verantwortlich|zuständig) gewesen$/u,
+    (duty = "", withOthers = "", how = "") => `${withOthers.trim()}${how} für ${duty}`,
+  ],
   // Zwei Sätze über dieselbe Arbeit werden einer.
   [
     new RegExp(
@@ -64,13 +84,6 @@ const RECASTS: readonly Recast[] = [
       "u",
     ),
     (place = "", deeds = "") => `${place} ${deeds}`,
-  ],
-  [
-    /^(?:Ich war|War) für (.+?) (?:zuständig|verantwortlich) und konnte (.+) (\p{Ll}+)$/u,
-    (duty = "", what = "", verb = "") => {
-      const deed = asDeed(duty);
-      return deed && CHANGES[verb] ? `${deed} und ${what} ${CHANGES[verb]}` : undefined;
-    },
   ],
   // Das Ergebnis kommt nach vorn.
   [
@@ -109,18 +122,14 @@ const RECASTS: readonly Recast[] = [
   [/^(?:Ich bin|Bin) (.+ (?:gefahren|gereist|eingesprungen))$/u, (deed) => deed],
   [/^Ich arbeitete ((?:im|in|am|an|auf|bei|beim|als|mit) .+)$/u, (where = "") => `${where} gearbeitet`],
   [
-    /^Es (?:war meine Aufgabe|gehörte (?:auch |ebenfalls )?zu meinen Aufgaben),? (.+) (\p{Ll}*)zu ?(\p{Ll}+n)$/u,
-    (what = "", prefix = "", verb = "") => {
-      const duty = `${capitalised(what)} ${prefix}${verb}`;
+    /^(?:Es (?:war meine Aufgabe|gehörte (?:auch |ebenfalls )?zu meinen Aufgaben)|Meine Aufgabe war(?: es)?|Ich hatte die Aufgabe),? (.+ \p{Ll}*zu ?\p{Ll}+n)$/u,
+    (duties = "") => {
+      const duty = capitalised(duties.replace(AS_TASK, " $1$2"));
       const deed = infinitivesAsDeeds.apply(duty, { tense: "past", margins: WHOLE });
       return deed === duty ? undefined : deed;
     },
   ],
   [/^Ich habe ((?:\p{Ll}+e )?(?:Erfahrung(?:en)?|Kenntnisse) .+)$/u, (knowledge) => knowledge],
-  [
-    /^(?:Ich war|War) ((?:bei|in|im|am) .+?) für (?:die|den|das) (\p{Lu}.+) (?:zuständig|verantwortlich)$/u,
-    (place = "", duty = "") => `${duty} ${place}`,
-  ],
   // Ohne „ich“ sagt es dasselbe.
   [
     /^(?:Ich (?:war|bin)|War) für ((?!.*(?: selbst| allein|meine)).+) (zuständig|verantwortlich)(?: gewesen)?$/u,
@@ -163,10 +172,6 @@ const RECASTS: readonly Recast[] = [
     /^(?:Meine )?(?:Haupt)?(?:Aufgaben|Tätigkeiten|Aufgabenbereich|Aufgabengebiet)(?: waren| sind)?: (.+)$/iu,
     (duties) => duties,
   ],
-  [
-    /^Durchführung von (Wartung|Reparatur|Reinigung|Montage|Sanierung)s?arbeiten (?:an|von|in) (\p{Lu}.+)$/u,
-    (work = "", of = "") => `${work} von ${of}`,
-  ],
 ];
 
 /** Where the first noun stands without its article, the next one does, too. */
@@ -190,6 +195,34 @@ export const recast: Rule = {
         return capitalised(withoutArticles(worded.replace(/^auch (?:mal |noch )?/i, ""))) + stop;
     }
     return sentence;
+  },
+};
+
+/** "Wein gelesen und Trauben gepresst und auch abgefüllt" as a list of three. */
+export const deedsAsList: Rule = {
+  kind: "filler",
+  apply(sentence) {
+    const stop = sentence.endsWith(".") ? "." : "";
+    const pieces = (stop ? sentence.slice(0, -1) : sentence).split(/ und (?:(?:auch|dann|danach) (?:mal |noch )?)?/);
+    const isDeed = (piece: string) => isHandiwork(/\p{Ll}+$/u.exec(piece)?.[0] ?? "");
+    if (pieces.length < 3 || sentence.includes(",") || !pieces.every(isDeed)) return sentence;
+    // "Möbel getragen und verpackt und aufgebaut" has its own pairs.
+    return `${pieces.slice(0, -1).join(", ")} und ${pieces.at(-1)}${stop}`;
+  },
+};
+
+/** "Fütterung der Kühe, Ställe ausmisten": a noun and an infinitive tell of the same day's work. */
+export const mixedDuties: Rule = {
+  kind: "opening",
+  apply(sentence, setting) {
+    const stop = sentence.endsWith(".") ? "." : "";
+    const pieces = (stop ? sentence.slice(0, -1) : sentence).split(", ");
+    if (setting.tense !== "past" || pieces.length < 2) return sentence;
+    const deeds = pieces.map((piece) => {
+      const duty = capitalised(piece);
+      return [dutyAsDeed, infinitivesAsDeeds].map((rule) => rule.apply(duty, setting)).find((deed) => deed !== duty);
+    });
+    return deeds.includes(undefined) ? sentence : deeds.join(", ") + stop;
   },
 };
 

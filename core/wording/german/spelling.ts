@@ -227,6 +227,12 @@ async function meaningOf(
   const isRightInSwitzerland = (meant: string) =>
     meant.replaceAll("ß", "ss") === word && known.has(meant) && known.get(word.replace("ss", "s"))?.kind !== "listed";
   const kind = known.get(word)?.kind ?? known.get(small)?.kind;
+  // "nach Mass", where it is no Swiss who writes; "Weiss" may be a name.
+  const sharp = word.replace("ss", "ß");
+  if (!isSwiss && kind !== "listed" && sharp !== word && (isSurelyNoun || !mayBeName)) {
+    const { kind: sharpKind } = (await lookUp([sharp])).get(sharp) ?? {};
+    if (sharpKind === "listed" || (sharpKind === "joined" && kind !== "joined")) return surely(sharp);
+  }
   if (
     kind === "listed" ||
     kind === "seen" ||

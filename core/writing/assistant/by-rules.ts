@@ -4,7 +4,7 @@ import { namesOnlyField } from "../../wording/empty-words";
 import { type Operation, rulesOf } from "../../wording/operations";
 import { type Proofreader, slipsIn } from "../../wording/proofread";
 import { applying, type ChangeKind, type Worded, within } from "../../wording/rule";
-import { staysWhole } from "../../wording/whole";
+import { isSound } from "../../wording/sound";
 import { figuresIn } from "../guard/figures";
 import { unsupportedBy } from "../guard/guard";
 import { NOTES } from "./notes";
@@ -52,18 +52,21 @@ export async function rewordByRules(
   const fixed = operation === "fix" ? own : await by("fix");
   // Whatever else was asked for, nobody wants a new wording with the old slips.
   const spelt = own.text === field ? own : await by(operation, fixed.text);
-  const worded = spelt.text === field ? wholeRewriteFor(operation, field, await by("rewrite")) : spelt;
-  const isTrue =
-    unsupportedBy(worded.text, [field, fixed.text], { from: language }).length === 0 &&
-    staysWhole(field, worded.text, language);
-  const isWanted = operation !== "shorter" || worded.text.length < field.length;
+  const reworded = spelt.text === field ? wholeRewriteFor(operation, field, await by("rewrite")) : spelt;
+  const isOffered =
+    unsupportedBy(reworded.text, [field, fixed.text], { from: language }).length === 0 &&
+    (await isSound(fixed.text, reworded.text, about, proofreader));
+  // What does not hold is not offered; the right spelling alone is.
+  const offered = isOffered ? reworded : fixed;
+  const isWanted = operation !== "shorter" || offered.text.length < field.length;
+  const worded = isWanted ? offered : asItWas;
   const marked = within(worded.text, passage.margins);
   const unknownWords = unknown.flatMap((word) => {
     const meant = perhaps.get(word.toLowerCase())?.slice(0, MOST_GUESSES) ?? [];
     if (!marked.includes(word)) return [];
     return meant.length ? `${word} (${meant.join(", ")}?)` : word;
   });
-  return { ...(isTrue && isWanted ? worded : asItWas), unknownWords };
+  return { ...worded, unknownWords };
 }
 
 const VAGUE_OPENING =
