@@ -16,6 +16,8 @@ const BROKEN: [SpeltLanguage, why: string, line: string, worded: string][] = [
   ["de", "a word that does not exist", "Es war meine Aufgabe, Asphalt einzubauen", "Asphalt einzugebaut"],
   ["de", "a participle without its helper", "Ich habe Kinder betreut gehabt", "Kinder betreut gehabt"],
   ["de", "a helper without its participle", "Ist für Wurst verantwortlich gewesen", "Ist für Wurst verantwortlich"],
+  ["de", "a half that hangs on what went", "War zuständig für das Belegen und auch für die Kasse", "Belegen und auch für die Kasse"],
+  ["en", "a pronoun behind its verb's little word", "Setting up and putting it away", "Set up and put away it"],
   ["en", "a noun that lost its 'of'", "Carrying out the sweeping of chimneys", "Carried out the sweeping chimneys"],
   ["en", "what goes on, told as over", "I have been cutting hair since 2012", "Cut hair since 2012"],
   ["en", "others who still come", "I have been cutting hair and customers come back", "Cut hair and customers come back"],

@@ -24,20 +24,29 @@ function hasLostOf(before: string, after: string): boolean {
   );
 }
 
+/** "Put it away afterwards" */
+const PRONOUN_BEHIND = /\b\w+ (?:away|up|off|out|down|back) (?:it|them)\b/i;
+
 function isBrokenInEnglish(before: string, after: string): boolean {
   const isTurned = openingForm(after) === "past" && !wordsIn(before).has(/^\w*/.exec(after.toLowerCase())?.[0] ?? "");
   return (
     (isTurned && (GOES_ON.test(after) || /^(?:\w+ (?:up|off|in|down|away) of|used to) /i.test(after))) ||
-    hasLostOf(before, after)
+    hasLostOf(before, after) ||
+    (PRONOUN_BEHIND.test(after) && !PRONOUN_BEHIND.test(before))
   );
 }
 
 const LAST_OF_PHRASE = /(?<!\p{L})(?:gehabt|gewesen|worden)(?!\p{L})/u;
 const HELPER = /(?<!\p{L})(?:habe?|hat|haben|hatten?|bin|ist|sind|war|waren|wurden?|wird|werden)(?!\p{L})/iu;
 
+/** "Zuständig für das Belegen und für die Kasse": the second half hangs on the first. */
+const [TAKES_FOR, FOR_AGAIN] = [/(?:zuständig|verantwortlich) für /i, /,? (?:und|sowie|oder)(?: auch)? für /i];
+const hasLooseFor = (text: string) => FOR_AGAIN.test(text) && !TAKES_FOR.test(text);
+
 /** "Habe … gehabt" and "ist … gewesen" go together or stay together. */
 const isBrokenInGerman = (before: string, after: string) =>
-  LAST_OF_PHRASE.test(before) && HELPER.test(before) && LAST_OF_PHRASE.test(after) !== HELPER.test(after);
+  (hasLooseFor(after) && TAKES_FOR.test(before)) ||
+  (LAST_OF_PHRASE.test(before) && HELPER.test(before) && LAST_OF_PHRASE.test(after) !== HELPER.test(after));
 
 /** A slip that the text had before is no fault of its new wording. */
 export function staysWhole(before: string, after: string, language: LanguageCode): boolean {
