@@ -71,8 +71,11 @@ function readInto(reading: Reading, section: Section, hasWork: boolean, habits: 
   }
   const letter = heading ? [] : letterIn(written);
   const career = hasWork ? undefined : careerTold(letter);
-  if (career) reading.roles.push(...entriesIn(career, OF_WORK, habits).entries);
-  else reading.summary.push(...letter.map(passageOf));
+  if (career) {
+    const { entries, unplaced } = entriesIn(career, OF_WORK, habits);
+    reading.roles.push(...entries);
+    reading.summary.push(...unplaced);
+  } else reading.summary.push(...letter.map(passageOf));
   const lines = written.filter((line) => !letter.includes(line));
   const hasOtherKind = !["contact", "summary", "other", undefined].includes(heading?.kind);
   const own = hasWork || hasOtherKind ? lines : withoutWork(reading, lines, habits);

@@ -138,7 +138,7 @@ function headingsApart(
   main: MainLook,
   lines: readonly Line[],
 ) {
-  const looks = [...groupsOf(candidates, ({ style }) => style).values()]
+  const looks = [...groupsOf(candidates, ({ cell }) => lookOf(cell)).values()]
     .map((alike) => alike.filter(({ at, line }) => at > 1 && line.cells.length === 1 && !line.mark))
     .filter((alike) => alike.length >= FEWEST_APART && alike.every((one) => one.cell.size && main.standsOut(one)))
     .filter((alike) => !found.size || alike.some((one) => found.has(one)))
