@@ -3,7 +3,7 @@ import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { SENTENCE_GAP } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
-import { datesIn, isSince, lasts } from "../dates";
+import { datesIn, type FoundPeriod, isSince, lasts } from "../dates";
 import { type Cell, type Field, type Line, withText, wordsOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
@@ -88,8 +88,16 @@ const IN_TOWN = new RegExp(`^,? (?:${anyOf(wordsFor("worksFor"))}) (${CAPITALISE
 
 const UNTIL = new RegExp(`(?:${anyOf([...wordsFor("until"), ...wordsFor("tellsEnd")])}) $`, "iu");
 
+const OPENS_WITH_END = new RegExp(`^(?:${anyOf(wordsFor("until"))}) `, "i");
+/** "then until 2010" */
+const saysEnd = ({ at, period }: FoundPeriod, text: string) =>
+  UNTIL.test(text.slice(0, at)) || OPENS_WITH_END.test(period.written);
+
 /** "in 1999, and for twelve years, until 2011" */
-function timeIn(text: string, until?: number | null): { written: string; isWhole: boolean; parts: Part[] } | undefined {
+function timeIn(
+  text: string,
+  { since, until }: Known,
+): { written: string; isWhole: boolean; parts: Part[] } | undefined {
   const dates = datesIn(text);
   const whole = dates.find(({ isRange, period }) => isRange || lasts(period) || isSince(period.written));
   const partOf = ({ at, end }: { at: number; end: number }) => ({ text: text.slice(at, end), at, end });
@@ -100,6 +108,8 @@ function timeIn(text: string, until?: number | null): { written: string; isWhole
     return { written: `${language.since[0]} ${start.period.written}`, isWhole: true, parts: [partOf(start)] };
   const end = dates.find(({ at }) => UNTIL.test(text.slice(0, at)));
   if (!start) return undefined;
+  if (since && saysEnd(start, text))
+    return { written: `${since} – ${start.period.end.y}`, isWhole: true, parts: [partOf(start)] };
   if (until && dates.length === 1 && end !== start)
     return { written: `${start.period.written} – ${until}`, isWhole: true, parts: [partOf(start)] };
   return end && end !== start
@@ -162,13 +172,15 @@ function pointsBehind(end: number, sentence: string): string[] {
 interface Known {
   employer?: string;
   place?: string;
+  /** The year in which the job told before ended, where this one says only its own end. */
+  since?: number | null;
   /** The year of the next post there. */
   until?: number | null;
   isUnsure?: boolean;
 }
 
 function toldIn(text: string, known: Known = {}): Told {
-  const time = timeIn(text, known.until);
+  const time = timeIn(text, known);
   const bare = datesIn(text).reduce(
     (rest, { at, end }) => `${rest.slice(0, at)}${"|".repeat(end - at)}${rest.slice(end)}`,
     text,
@@ -213,7 +225,7 @@ const isNamed = ({ title, employer, written }: Told) => Boolean(title && employe
 const IS_IN = / in $/i;
 
 const NEXT_TIME = new RegExp(
-  `,? (?:(?:${anyOf([...wordsFor("and"), ...wordsFor("opensNextTitle")])}) )+(?=(?:${anyOf([...wordsFor("from"), ...wordsFor("since")])}) [^,]{0,12}\\d{4})`,
+  `,? (?:(?:${anyOf([...wordsFor("and"), ...wordsFor("opensNextTitle")])}) )+(?=(?:${anyOf([...wordsFor("from"), ...wordsFor("since"), ...wordsFor("until")])}) [^,]{0,12}\\d{4})`,
   "iu",
 );
 
@@ -221,8 +233,19 @@ const NEXT_TIME = new RegExp(
 function statementsIn(paragraph: string): string[] {
   return paragraph.split(SENTENCE_GAP).flatMap((sentence) => {
     const parts = sentence.split(NEXT_TIME);
-    return parts.length > 1 && parts.map(toldIn).every(({ isWhole }) => isWhole) ? parts : [sentence];
+    return parts.length > 1 && parts.every((part) => isNamed(toldIn(part))) ? parts : [sentence];
   });
+}
+
+function yearsOf({ written }: Told): { start: number | null; end: number | null } {
+  const [date] = datesIn(written);
+  return { start: date?.period.start.y ?? null, end: date?.period.end.y ?? null };
+}
+
+/** "Since 2022 I have also been a buddy driver", told by somebody who is still a driver there, is no second job. */
+function isAfter(told: Told, above: Told): boolean {
+  const [{ start }, { end }] = [yearsOf(told), yearsOf(above)];
+  return !above.isTimeWhole || (start !== null && end !== null && end <= start);
 }
 
 const OF_LIFE = new RegExp(`(?<![\\p{L}])(?:${anyOf(wordsFor("ofLife"))})(?!\\p{L})`, "iu");
@@ -243,10 +266,10 @@ function storyIn(paragraph: string): Story {
     const above = post && toldIn(post.text, post.known);
     if (OF_LIFE.test(text) && !isNamed(told)) ofLife.push(text);
     else if (!post || !above) posts.push({ text, known: {} });
-    else if (isNamed(above) && isNamed(told)) posts.push({ text, known: {} });
-    else if (isNamed(above) && told.title && !told.employer && told.isTimeWhole) {
+    else if (isNamed(above) && isNamed(told)) posts.push({ text, known: { since: yearsOf(above).end } });
+    else if (isNamed(above) && told.title && !told.employer && told.isTimeWhole && isAfter(told, above)) {
       const { employer, place } = above;
-      post.known.until = datesIn(told.written)[0]?.period.start.y ?? null;
+      post.known.until = yearsOf(told).start;
       posts.push({ text, known: { employer, place } });
     } else {
       // "In 2013 I became a supervisor" leaves open how long.

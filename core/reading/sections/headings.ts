@@ -140,7 +140,8 @@ function headingsApart(
 ) {
   const looks = [...groupsOf(candidates, ({ cell }) => lookOf(cell)).values()]
     .map((alike) => alike.filter(({ at, line }) => at > 1 && line.cells.length === 1 && !line.mark))
-    .filter((alike) => alike.length >= FEWEST_APART && alike.every((one) => one.cell.size && main.standsOut(one)))
+    .filter((alike) => alike.length >= (alike.some((one) => found.has(one)) ? 2 : FEWEST_APART))
+    .filter((alike) => alike.every((one) => one.cell.size && main.standsOut(one)))
     .filter((alike) => !found.size || alike.some((one) => found.has(one)))
     .slice(0, MOST_LOOKS);
   return looks.flatMap((alike) => {

@@ -135,7 +135,7 @@ function isFurtherWork(section: Section, _: readonly Section[], habits: Habits):
   if (!section.heading || kindOfHeading(section.heading.text)) return false;
   const jobs = jobsIn(section, habits);
   const isWhole = ({ title, organisation, period }: Entry) => title && organisation && period && !UNPAID.test(title);
-  return jobs.length > 0 && jobs.every(isWhole) && 2 * jobs.filter(isJob).length > jobs.length;
+  return jobs.length > 0 && jobs.every(isWhole) && 2 * jobs.filter(isJob).length >= jobs.length;
 }
 
 /** "Scrum Master, Stadtwerke Heilbronn": the projects of a freelancer are their jobs, whoever has a role in each. */
