@@ -172,13 +172,14 @@ export const withAgenciesNamed = (entries: readonly Entry[]): Entry[] =>
 
 /** "Winter seasons 2020/21 and 2021/22 (December 2020 to April 2022, with a break):" above "Cook, Okapi Hotel" */
 function withTimesAbove(lines: readonly Line[]): Line[] {
-  let above: Cell[] = [];
+  let [above, from]: [Cell[], readonly number[]] = [[], []];
   return lines.flatMap((line, at) => {
-    const cells = [...above, ...line.cells];
+    const whole = above.length ? { ...line, cells: [...above, ...line.cells], from: [...from, ...line.from] } : line;
     above = [];
     const [next, [cell, ...beside]] = [lines[at + 1], line.cells];
     const time = cell && !beside.length && !line.mark && next && !next.mark ? timeAbove(cell.text) : undefined;
-    if (!cell || !time || datesIn(wordsOf(next ?? line)).length) return { ...line, cells };
+    if (!cell || !time || datesIn(wordsOf(next ?? line)).length) return whole;
+    from = line.from;
     above = [{ ...withText(cell, time.dates), field: "dates" }];
     if (time.aside) above.push({ ...withText(cell, time.aside), field: "other" });
     return [];

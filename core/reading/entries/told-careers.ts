@@ -68,7 +68,9 @@ const AND = new RegExp(` (?:${anyOf(wordsFor("and"))}) `);
 function employerIn(text: string, title: Part | undefined): Part | undefined {
   const names = EMPLOYERS.flatMap((pattern) =>
     [...text.matchAll(pattern)].map(({ 0: all, index, groups }) => {
-      const name = groups?.name?.replace(OPENS_WITH_ARTICLE, "") ?? "";
+      const given = groups?.name ?? "";
+      // "The Anchor" is called so, unless a sentence begins with it.
+      const name = index + all.indexOf(given) === 0 ? given.replace(OPENS_WITH_ARTICLE, "") : given;
       return partAt(name, index + all.indexOf(name));
     }),
   ).filter(({ text, at }) => !isPlace(text) && (text.includes(" ") || !isJobTitle(text)) && at !== title?.at);
