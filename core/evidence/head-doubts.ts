@@ -99,6 +99,7 @@ function projectsBelow(at: number, all: readonly Entry[]): Entry[] {
 /** Others tell of several things, and this one, which is not the last, of nothing. */
 const lacksPoints = ({ entry, all, next }: Job): boolean =>
   !entry.lines.length &&
+  !entry.notes.some((note) => OPENS_CLAUSE.test(note)) &&
   !TIME_OFF.test(entry.title) &&
   next !== undefined &&
   all.length > 2 &&

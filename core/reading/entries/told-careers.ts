@@ -226,17 +226,23 @@ const isNamed = ({ title, employer, written }: Told) => Boolean(title && employe
 /** "a small hotel in Deal": it may be a town that no list has. */
 const IS_IN = / in $/i;
 
-const NEXT_TIME = new RegExp(
-  `,? (?:(?:${anyOf([...wordsFor("and"), ...wordsFor("opensNextTitle")])}) )+(?=(?:${anyOf([...wordsFor("from"), ...wordsFor("since"), ...wordsFor("until")])}) [^,]{0,12}\\d{4})`,
-  "iu",
-);
+/** "… bei Okapi. 2005 wurde ich …" */
+const sentencesIn = (paragraph: string) =>
+  paragraph.split(SENTENCE_GAP).flatMap((text) => text.split(/(?<=\p{Ll}{3}\.) (?=(?:19|20)\d\d \p{Ll})/u));
+
+const NEXT_POST = new RegExp(` (?=(?:${anyOf([...wordsFor("and"), ...wordsFor("opensNextTitle")])}) )`, "giu");
+const MOST_LINKS = 12;
 
 /** "From 1991 to 1998 I was a packer at Okapi, and from 1998 to 2007 a driver at Heron." */
-function statementsIn(paragraph: string): string[] {
-  return paragraph.split(SENTENCE_GAP).flatMap((sentence) => {
-    const parts = sentence.split(NEXT_TIME);
-    return parts.length > 1 && parts.every((part) => isNamed(toldIn(part))) ? parts : [sentence];
-  });
+function postsApart(sentence: string): string[] {
+  if (datesIn(sentence).length < 2) return [sentence];
+  for (const { index } of [...sentence.matchAll(NEXT_POST)].slice(0, MOST_LINKS)) {
+    const [before, behind] = [sentence.slice(0, index), sentence.slice(index + 1)];
+    const next = toldIn(behind);
+    if (isNamed(toldIn(before)) && next.title && next.written && (next.employer || next.isTimeWhole))
+      return [before, ...postsApart(behind)];
+  }
+  return [sentence];
 }
 
 function yearsOf({ written }: Told): { start: number | null; end: number | null } {
@@ -262,7 +268,7 @@ interface Story {
 function storyIn(paragraph: string): Story {
   const posts: { text: string; known: Known }[] = [];
   const ofLife: string[] = [];
-  for (const text of statementsIn(paragraph)) {
+  for (const text of sentencesIn(paragraph).flatMap(postsApart)) {
     const told = toldIn(text);
     const post = posts.at(-1);
     const above = post && toldIn(post.text, post.known);
@@ -280,7 +286,7 @@ function storyIn(paragraph: string): Story {
     }
   }
   const jobs = posts.map(({ text, known }) => toldIn(text, known));
-  const isOnlyLife = ofLife.length > 0 && !jobs.some(isNamed);
+  const isOnlyLife = ofLife.length > 0 && !jobs.some(({ title, employer }) => title && employer);
   return isOnlyLife ? { jobs: [], ofLife: [paragraph] } : { jobs, ofLife };
 }
 

@@ -114,6 +114,7 @@ export const de: Patterns = {
   stillThere: ["immer noch", "noch heute", "noch immer", "bis heute"],
   goesOnAs: ["und ich", "wo ich"],
   ofLife: [
+    "zu Hause",
     "geboren",
     "aufgewachsen",
     "gezogen",

@@ -146,6 +146,7 @@ export const en: Patterns = {
   stillThere: ["i am still", "i'm still", "i still", "still am", "to this day"],
   goesOnAs: ["and i", "where i", "and there i"],
   ofLife: [
+    "outside work",
     "born",
     "grew up",
     "moved to",
