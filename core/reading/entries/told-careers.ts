@@ -19,7 +19,7 @@ const IN = [...wordsFor("worksFor"), ...wordsFor("tellsEmployer")];
 const THERE = `(?:(?:${anyOf(wordsFor("there"))}) )`;
 const AS = `${words([...wordsFor("worksAs"), ...wordsFor("tellsTitle")])}${THERE}?(?:\\|+ )?${ARTICLE}?`;
 /** Behind the time may stand a title alone: "and from 1998 to 2007 baker at …". */
-const OPENS_TITLE = new RegExp(`${AS}|(?<!\\p{L})${ARTICLE}|(?<=\\|) `, "giu");
+const OPENS_TITLE = new RegExp(`${AS}|(?<!\\p{L})${ARTICLE}|(?<=\\|) ${ARTICLE}?`, "giu");
 /** "was" in "was employed as a cook" */
 const BEFORE_AS = new RegExp(`^.*${AS}`, "iu");
 const ENDS_TITLE = new RegExp(
