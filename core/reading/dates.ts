@@ -51,7 +51,7 @@ const AND = `(?:, ?| ?[+&] ?| (?:${anyOf(wordsFor("and"))}) ?)`;
 
 const FORMS = [
   // "Winter 17/18, 18/19, 19/20", "Sommer 18 und 19", "Saison 19/20"
-  `(?:(?:two|three|four|five|zwei|drei|vier|fünf) )?(?<season>${anyOf(SEASONS)}),? (?:of )?(?<seasonYears>${OF_SEASON}(?:(?:${AND}|${UNTIL})${OF_SEASON})+|\\d\\d/${OF_SEASON})`,
+  `(?:(?:${anyOf(wordsFor("howMany"))}) )?(?<season>${anyOf(SEASONS)}),? (?:of )?(?<seasonYears>${OF_SEASON}(?:(?:${AND}|${UNTIL})${OF_SEASON})+|\\d\\d/${OF_SEASON})`,
   // "10.11. – 21.11.2025"
   `(?<firstDay>${"\\d\\d?\\.\\d\\d?\\."})${UNTIL}(?<lastDay>${"\\d\\d?\\.\\d\\d?\\."}${YEAR})`,
   // "2018 (Feb–Aug)"

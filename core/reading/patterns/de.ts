@@ -132,6 +132,7 @@ export const de: Patterns = {
   ],
   ofWorking: ["angefangen", "begonnen", "gearbeitet", "tätig", "beschäftigt", "angestellt"],
   there: ["dort", "da", "jetzt", "heute", "nun"],
+  howMany: ["zwei", "drei", "vier", "fünf"],
   tellsMore: ["ein", "an", "weil", "als", "wo", "bis", "von", "seit"],
   tellsEnd: ["ging ich", "endete", "schloss", "bis ende", "bis anfang"],
   articles: ["ein", "eine", "der", "die"],

@@ -163,6 +163,7 @@ export const en: Patterns = {
   ],
   ofWorking: [],
   there: ["there", "now", "still"],
+  howMany: ["two", "three", "four", "five"],
   tellsMore: ["as", "by", "because", "where", "when", "while", "who", "which", "on", "until", "from"],
   tellsEnd: ["left in", "left there in", "stopped in", "finished in", "until i left in", "closed in"],
   articles: ["a", "an", "the"],

@@ -62,6 +62,8 @@ export interface Patterns {
   ofWorking: readonly string[];
   /** At the employer told before: "I became a supervisor there". */
   there: readonly string[];
+  /** Before seasons: "two summers, 2015 and 2016". */
+  howMany: readonly string[];
   /** What else may stand behind a title or an employer there: "when", "who". */
   tellsMore: readonly string[];
   /** Before the year in which somebody went: "left in". */

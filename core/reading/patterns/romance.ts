@@ -35,6 +35,7 @@ export const romance: Patterns = {
   ofLife: [],
   ofWorking: [],
   there: [],
+  howMany: [],
   tellsMore: [],
   tellsEnd: [],
   articles: [],

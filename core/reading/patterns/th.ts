@@ -60,6 +60,7 @@ export const th: Patterns = {
   ofLife: ["เกิดที่", "เกิดเมื่อ", "เกิดวันที่", "แต่งงาน", "งานอดิเรก", "เวลาว่าง"],
   ofWorking: [],
   there: [],
+  howMany: [],
   tellsMore: [],
   tellsEnd: [],
   articles: [],
