@@ -18,6 +18,7 @@ test.each([
   ["work where the employer should stand", { organisation: "Planting plans" }, ["torn"]],
   ["an employer in the title", { title: "Buyer Nightjar Foods Ltd", organisation: "Till work" }, ["torn"]],
   ["another time among the points", { lines: [{ text: "Packer, Nightjar (2009 – 2012)", from: [2] }] }, ["several"]],
+  ["work that Thai names by what is done", { title: "ขับแท็กซี่" }, []],
   ["nothing", { lines: [{ text: "Chose suppliers", from: [2] }] }, []],
 ])("what may have gone wrong in reading: %s", (_, change, doubts) => {
   const reading = readResume("");

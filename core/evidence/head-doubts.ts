@@ -9,6 +9,7 @@ import { beginsDeed } from "../reading/words/deeds";
 import { isDegree, isEmployer, isSchool } from "../reading/words/organisations";
 import { startsWithAction, tellsDeed } from "../text/deeds";
 import { anyOf } from "../text/plain";
+import { isThai } from "../text/thai";
 import { APPRENTICE, isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../trades/titles";
 
 interface Job {
@@ -44,6 +45,8 @@ export const hasNoEmployer = (title: string) =>
 const tellsTwice = (text: string) =>
   [...text.matchAll(/(?<=[\p{L}\d%)]) (?=\p{Lu}\p{Ll}+ [\p{Ll}\d])/gu)].some(({ index }) => {
     const [above, below] = [text.slice(0, index), text.slice(index + 1)];
+    // "Fachliche Leitung eines Teams"
+    if (/^\p{Lu}\p{Ll}+e[nrs]?$/u.test(above)) return false;
     return startsWithAction(below) || (tellsDeed(below) && /(?:^|\s)[\p{Lu}\d]\S*$/u.test(above));
   });
 
@@ -72,6 +75,13 @@ const LEGAL_FORM = new RegExp(`(?<!\\p{L})(?:${anyOf(wordsFor("legalForms"))})(?
 const namesEmployer = (title: string) =>
   LEGAL_FORM.test(title) || (title.includes(" ") && isEmployer(title) && !isJobTitle(title));
 
+const LONGEST_THAI_WORK = 14;
+/** "ขับแท็กซี่": Thai names simple work by what is done. */
+const isThaiWork = ({ title, organisation, period }: Entry) =>
+  isThai(title) && title.length <= LONGEST_THAI_WORK && organisation !== "" && period !== null;
+
+const OPENS_CLAUSE = new RegExp(`^(?:${anyOf(wordsFor("tellsMore"))}) `);
+
 const MOST_PROJECTS = 30;
 
 /** Jobs that began and ended within the time of the one they stand below, for somebody else: its projects look so. */
@@ -89,6 +99,7 @@ function projectsBelow(at: number, all: readonly Entry[]): Entry[] {
 /** Others tell of several things, and this one, which is not the last, of nothing. */
 const lacksPoints = ({ entry, all, next }: Job): boolean =>
   !entry.lines.length &&
+  !entry.notes.some((note) => OPENS_CLAUSE.test(note)) &&
   !TIME_OFF.test(entry.title) &&
   next !== undefined &&
   all.length > 2 &&
@@ -104,13 +115,15 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
   [
     "organisation",
     ({ entry: { title, organisation } }) =>
-      organisation ? isNoEmployer(organisation) : !hasNoEmployer(title) && !TIME_OFF.test(title),
+      organisation
+        ? isNoEmployer(organisation) && !SELF_EMPLOYED.test(organisation)
+        : !hasNoEmployer(title) && !TIME_OFF.test(title),
   ],
   ["torn", ({ entry: { title, organisation } }) => isNoName(title) || isNoName(organisation)],
   ["torn", ({ entry: { place, notes } }) => [place, ...notes].some(isTorn)],
   // "Behind the bar" above "Barmaid, The Moon Under Water" is no employer.
   ["torn", ({ entry: { title, organisation } }) => title.includes(", ") && isPhrase(organisation)],
-  ["torn", ({ entry: { title } }) => !isJobTitle(title) && tellsDeed(title)],
+  ["torn", ({ entry }) => !isJobTitle(entry.title) && tellsDeed(entry.title) && !isThaiWork(entry)],
   [
     "torn",
     ({ entry: { title, notes } }) => !isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)),
@@ -121,7 +134,10 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
       head.some((line) => !namesTimeOff(line) && datesOther(line, period, timesBeside)),
   ],
   ["several", ({ entry }) => entry.lines.some(({ text }) => TELLS_OF_BEFORE.test(text))],
-  ["lines", ({ next, isGapBelow }) => isGapBelow || (next !== undefined && !(next.title && next.period))],
+  [
+    "lines",
+    ({ next, isGapBelow }) => isGapBelow || (next !== undefined && !(next.title && (next.period || next.organisation))),
+  ],
   ["lines", ({ entry }) => entry.lines.some(({ text }) => tellsTwice(text))],
   ["torn", ({ entry: { organisation } }) => tellsWork(organisation)],
   ["torn", ({ entry: { title, organisation } }) => organisation !== "" && namesEmployer(title)],
@@ -132,7 +148,10 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
   ["lines", ({ hasProjects }) => hasProjects],
   ["section", ({ isProject }) => isProject],
   ["lines", lacksPoints],
-  ["lines", ({ entry: { notes } }) => notes.filter((note) => tellsDeed(note) || beginsDeed(note)).length > 0],
+  [
+    "lines",
+    ({ entry: { notes } }) => notes.some((note) => !OPENS_CLAUSE.test(note) && (tellsDeed(note) || beginsDeed(note))),
+  ],
 ];
 
 export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {

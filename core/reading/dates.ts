@@ -28,7 +28,7 @@ const DAY = "[0-3]?\\d(?:st|nd|rd|th|\\.)?";
 const WHOLE_DATES = [
   // A season or a school year begins in one year and ends in the next: "Winter 2011/12", "2015/16".
   `(?:${anyOf(SEASONS)}) ${YEAR}/\\d\\d(?![\\d/])|${YEAR}/(?:1[3-9]|[2-9]\\d)(?![\\d/])`,
-  `(?:${DAY}[ -]?)?${NAME}(?: ${DAY},)?[ ,/-]{0,2}(?:${YEAR}|['’‘]\\d\\d)`,
+  `(?:${DAY}[ -]?)?${NAME}(?: ${DAY},)?(?: of |[ ,/-]{0,2})(?:${YEAR}|['’‘]\\d\\d)`,
   `\\d\\d?[./-] ?\\d\\d?[./-] ?${YEAR}`,
   `${MONTH} ?[./] ?${YEAR}|${MONTH}-${YEAR}`,
   `${YEAR}(?:-(?:1[0-2]|0[1-9])(?:-[0-3]\\d)?| ?/ ?${MONTH}(?:/[0-3]\\d)?|\\.${MONTH}(?:\\.[0-3]\\d)?)(?![\\d/]|\\.\\d)`,
@@ -51,7 +51,7 @@ const AND = `(?:, ?| ?[+&] ?| (?:${anyOf(wordsFor("and"))}) ?)`;
 
 const FORMS = [
   // "Winter 17/18, 18/19, 19/20", "Sommer 18 und 19", "Saison 19/20"
-  `(?<season>${anyOf(SEASONS)}) (?<seasonYears>${OF_SEASON}(?:(?:${AND}|${UNTIL})${OF_SEASON})+|\\d\\d/${OF_SEASON})`,
+  `(?:(?:${anyOf(wordsFor("howMany"))}) )?(?<season>${anyOf(SEASONS)}),? (?:of )?(?<seasonYears>${OF_SEASON}(?:(?:${AND}|${UNTIL})${OF_SEASON})+|\\d\\d/${OF_SEASON})`,
   // "10.11. – 21.11.2025"
   `(?<firstDay>${"\\d\\d?\\.\\d\\d?\\."})${UNTIL}(?<lastDay>${"\\d\\d?\\.\\d\\d?\\."}${YEAR})`,
   // "2018 (Feb–Aug)"
@@ -151,7 +151,7 @@ function endsOf(
   read: (date: string) => DateValue,
 ): Omit<Period, "written"> | null {
   if (found.since) return { start: read(found.since), end: PRESENT };
-  if (found.single) return { start: read(found.single), end: found.open ? PRESENT : read(found.single) };
+  if (found.single) return { start: read(found.single), end: found.open ? PRESENT : read(inLastYear(found.single)) };
   if (found.season && found.seasonYears) {
     const years = found.seasonYears.match(/\d+/g) ?? [];
     const [start, end] = [years[0], years.at(-1)].map((year) => read(`${found.season} ${year}`));
@@ -181,6 +181,12 @@ function endsOf(
   if (/^\d\d$/.test(last)) return isInOrder && /\d{4}/.test(first) ? { start, end } : null;
   return isInOrder || /\d{4}/.test(first) ? { start, end } : null;
 }
+
+/** "Winter 2018/19" ends in 2019. */
+const inLastYear = (date: string) =>
+  date.replace(/(\d\d)(\d\d)\/(\d\d)$/, (all, century: string, first: string, last: string) =>
+    Number(last) === Number(first) + 1 && (Number(last) > 12 || /^\p{L}/u.test(date)) ? `${century}${last}` : all,
+  );
 
 const NO_MONTH = new RegExp(`\\d(?:st|nd|rd|th)|${ERA}`, "g");
 

@@ -69,10 +69,15 @@ function readInto(reading: Reading, section: Section, hasWork: boolean, habits: 
     reading.unplaced.push(...written.slice(1).map(passageOf));
     return written.slice(0, 1).map((line) => namedBy(heading, line));
   }
-  const letter = heading ? [] : letterIn(written);
-  const career = hasWork ? undefined : careerTold(letter);
-  if (career) reading.roles.push(...entriesIn(career, OF_WORK, habits).entries);
-  else reading.summary.push(...letter.map(passageOf));
+  // Two paragraphs may tell a whole career; a text about anything else has more where it is a letter.
+  const story = heading || hasWork ? [] : letterIn(written, 2);
+  const career = careerTold(story);
+  const letter = career ? story : heading ? [] : letterIn(written);
+  if (career) {
+    const { entries, unplaced } = entriesIn(career, OF_WORK, habits);
+    reading.roles.push(...entries);
+    reading.summary.push(...unplaced);
+  } else reading.summary.push(...letter.map(passageOf));
   const lines = written.filter((line) => !letter.includes(line));
   const hasOtherKind = !["contact", "summary", "other", undefined].includes(heading?.kind);
   const own = hasWork || hasOtherKind ? lines : withoutWork(reading, lines, habits);

@@ -24,9 +24,10 @@ export const BUDDHIST_ERA = 543;
 /** Parts of a year that name no month. */
 // biome-ignore format: a list to read
 export const SEASONS = [
-  "spring", "summer", "summers", "autumn", "fall", "winter", "winters", "season", "seasons", "saison", "saisons", "spielzeit", "early", "mid", "late", "q1", "q2", "q3", "q4",
+  "spring", "springs", "summer", "summers", "summer season", "summer seasons", "autumn", "autumns", "fall", "winter", "winters", "winter season", "winter seasons",
+  "season", "seasons", "saison", "saisons", "saisonen", "spielzeit", "early", "mid", "late", "q1", "q2", "q3", "q4",
   "term 1", "term 2", "term 3", "term 4", "semester 1", "semester 2",
-  "frühjahr", "frühling", "sommer", "herbst", "wintersaison", "sommersaison", "anfang", "mitte", "ende", "wintersemester", "sommersemester",
+  "frühjahr", "frühling", "sommer", "herbst", "wintersaison", "wintersaisonen", "wintersaisons", "sommersaison", "sommersaisonen", "sommersaisons", "anfang", "mitte", "ende", "wintersemester", "sommersemester",
   "ws", "ss", "wise", "sose", "ต้นปี", "กลางปี", "ปลายปี",
   "ฤดูกาล", "ฤดูร้อน", "ฤดูฝน", "ฤดูหนาว", "หน้าร้อน", "หน้าฝน", "หน้าหนาว", "ปิดเทอม",
 ];

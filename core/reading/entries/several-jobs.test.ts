@@ -34,6 +34,15 @@ test.each([
     ["Waitress | Okapi Inn | 2004 - 2011 | served 40 tables", "Packer | Heron & Sons | Before 04"],
   ],
   [
+    "seasons above the names, and several jobs in one line",
+    "Work⏎Winter seasons 2020/21 and 2021/22 (December 2020 to April 2022, with a break):⏎Cook, Hotel Okapi, Leeds⏎Apple picker, Heron Farm, 2009; Barmaid, The Nightjar, 2008 to 2012 on and off",
+    [
+      "Cook | Hotel Okapi | December 2020 to April 2022",
+      "Apple picker | Heron Farm | 2009",
+      "Barmaid | The Nightjar | 2008 to 2012",
+    ],
+  ],
+  [
     "labels of somebody's own",
     "Work⏎Firm I was with: Okapi Ltd⏎What I was: Baker⏎When: 2016 - 2021⏎⏎Firm I was with: Heron Ltd⏎What I was: Cook⏎When: 2012 - 2016",
     ["Baker | Okapi Ltd | 2016 - 2021", "Cook | Heron Ltd | 2012 - 2016"],
@@ -118,4 +127,37 @@ test("a career told in paragraphs names its jobs, though names and dates stand i
     ["postman", "Nightjar Mail", "1999 – 2011"],
   ]);
   expect(roles[1]?.lines.map(({ text }) => text)).toEqual(["Delivering 90 parcels a day"]);
+});
+
+test("a letter names each post, a rise too, and keeps one's life out of them", () => {
+  const { roles, summary } = readResume(
+    `Ann Lee⏎ann@example.org⏎⏎I was born in Hull in 1975 and left school at sixteen. From 1991 to 1998 I was a deckhand with Okapi Trawlers, and from 1998 to 2007 a forklift driver at Heron Timber.⏎⏎In 2007 we moved to Leeds. I worked as a packer for Nightjar Foods from May 2007 until March 2014. Since April 2014 I have been a shift supervisor there, with a team of twelve.⏎⏎In my spare time I grow leeks and coach the under-tens of our village.`.replaceAll(
+      "⏎",
+      "\n",
+    ),
+  );
+  expect(roles.map(({ title, organisation, period }) => [title, organisation, period?.written].join(" | "))).toEqual([
+    "deckhand | Okapi Trawlers | From 1991 to 1998",
+    "forklift driver | Heron Timber | from 1998 to 2007",
+    "packer | Nightjar Foods | from May 2007 until March 2014",
+    "shift supervisor | Nightjar Foods | Since April 2014",
+  ]);
+  expect(summary.map(({ text }) => text.slice(0, 12))).toEqual(["I was born i", "In 2007 we m", "In my spare "]);
+});
+
+test("parts set apart alike have headings, whatever these say", () => {
+  const { headings, roles } = readResume(
+    printed([
+      ...["50|Ann Lee", "50|ann@example.org", "", "50|*GARDENING"],
+      ...["50|Head Gardener, Okapi Court, since March 2018", "50|Gardener, Heron Parks, May 2012 to February 2018"],
+      ...["", "50|*SEASONAL AND CASUAL", "50|Apple picker, Nightjar Farm, 2009 to 2011", ""],
+      ...["50|*OTHER THINGS", "50|I keep bees."],
+    ]),
+  );
+  expect(headings.map(({ text }) => text)).toEqual(["GARDENING", "SEASONAL AND CASUAL", "OTHER THINGS"]);
+  expect(roles.map(({ organisation, doubts }) => [organisation, ...doubts])).toEqual([
+    ["Okapi Court"],
+    ["Heron Parks"],
+    ["Nightjar Farm"],
+  ]);
 });

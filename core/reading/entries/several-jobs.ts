@@ -2,7 +2,7 @@
 import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
-import { type Field, type Line, withText, wordsOf } from "../lines/line";
+import { type Cell, type Field, type Line, withText, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, splitPlace } from "../place";
 import type { Entry } from "../reading";
@@ -70,30 +70,34 @@ function eachEmployer(line: Line): Line[] {
 const BETWEEN_JOBS = new RegExp(`^\\)?(?:\\s*[;,/]\\s*(?:${AND_WORD}\\s+)?|\\s+${AND_WORD}\\s+|\\.\\s+)`);
 const OPENS_NEXT = new RegExp(`^(?:${anyOf(wordsFor("opensNextTitle"))})(?:\\s*[:,]|\\s)\\s*`, "i");
 const LONGEST_LIST = 600;
+/** "2008 to 2012 on and off;" */
+const ASIDE = /^ \p{Ll}[\p{Ll} ]{2,30}(?=\)?\.?$|;)/u;
 
 /** "Cleaner, Okapi School (2012 – 2014); barman, The Heron, 2011" */
 function eachJob(line: Line): Line[] {
   const [cell, ...beside] = line.cells;
   const text = cell?.text ?? "";
   if (!cell || beside.length || text.length > LONGEST_LIST) return [line];
-  const jobs: { names: string; dates: string }[] = [];
+  const jobs: { names: string; dates: string; aside: string }[] = [];
   let [from, isParted] = [0, true];
   for (const { at, end, period } of datesIn(text)) {
-    const [link = ""] = BETWEEN_JOBS.exec(text.slice(end)) ?? [];
+    const [aside = ""] = ASIDE.exec(text.slice(end)) ?? [];
+    const behind = text.slice(end + aside.length);
+    const [link = ""] = BETWEEN_JOBS.exec(behind) ?? [];
     const names = text
       .slice(from, at)
       .replace(OPENS_NEXT, "")
       .replace(/[\s,(]+$/, "");
-    jobs.push({ names, dates: period.written });
-    from = end + link.length;
-    isParted &&= link.includes(";") || /^\)?\.?$/.test(text.slice(end));
-    if (!link && !/^\)?\.?$/.test(text.slice(end))) return [line];
+    jobs.push({ names, dates: period.written, aside: aside.trim() });
+    from = end + aside.length + link.length;
+    isParted &&= link.includes(";") || /^\)?\.?$/.test(behind);
+    if (!link && !/^\)?\.?$/.test(behind)) return [line];
   }
   const known = jobs.filter(({ names }) => isJobTitle(partsOf(names).title));
   const areJobs = jobs.every(({ names }) => partsOf(names).employer) && /^\)?\.?$/.test(text.slice(from));
   const areKnown = isParted ? 2 * known.length >= jobs.length : known.length === jobs.length;
   if (jobs.length < 2 || !areJobs || !areKnown) return [line];
-  return jobs.map(({ names, dates }) => {
+  return jobs.map(({ names, dates, aside }) => {
     const { title, employer } = partsOf(names);
     const [organisation, place] = splitPlace(employer);
     const fields: [Field, string][] = [
@@ -101,6 +105,7 @@ function eachJob(line: Line): Line[] {
       ["organisation", organisation],
       ["place", place],
       ["dates", dates],
+      ["other", aside],
     ];
     const cells = fields.flatMap(([field, text]) => (text ? { ...withText(cell, text), field } : []));
     return { ...line, cells, opensEntry: true };
@@ -165,9 +170,32 @@ export const withAgenciesNamed = (entries: readonly Entry[]): Entry[] =>
     return agency ? { ...entry, organisation: agency, notes: [assignment, ...entry.notes] } : entry;
   });
 
+/** "Winter seasons 2020/21 and 2021/22 (December 2020 to April 2022, with a break):" above "Cook, Okapi Hotel" */
+function withTimesAbove(lines: readonly Line[]): Line[] {
+  let [above, from]: [Cell[], readonly number[]] = [[], []];
+  return lines.flatMap((line, at) => {
+    const whole = above.length ? { ...line, cells: [...above, ...line.cells], from: [...from, ...line.from] } : line;
+    above = [];
+    const [next, [cell, ...beside]] = [lines[at + 1], line.cells];
+    const time = cell && !beside.length && !line.mark && next && !next.mark ? timeAbove(cell.text) : undefined;
+    if (!cell || !time || datesIn(wordsOf(next ?? line)).length) return whole;
+    from = line.from;
+    above = [{ ...withText(cell, time.dates), field: "dates" }];
+    if (time.aside) above.push({ ...withText(cell, time.aside), field: "other" });
+    return [];
+  });
+}
+
+function timeAbove(text: string): { dates: string; aside: string } | undefined {
+  const [, seasons = "", dates = "", aside = ""] = TIME_ABOVE.exec(text) ?? [];
+  const isWhole = (part: string) => datesIn(part).some(({ at, end }) => at === 0 && end === part.length);
+  return isWhole(seasons) && isWhole(dates) ? { dates, aside: [seasons, aside].filter(Boolean).join(", ") } : undefined;
+}
+const TIME_ABOVE = /^([^(),:]{4,60}) \(([^(),:]{4,60})(?:, ([^():]{2,60}))?\):?$/;
+
 /** The lines, each with the names and the time of one job. */
 export const withJobsApart = (lines: readonly Line[]): Line[] =>
-  withListsWhole(lines).flatMap((line) =>
+  withListsWhole(withTimesAbove(lines)).flatMap((line) =>
     line.mark
       ? line
       : eachJob(line).flatMap((one) => eachTime(withAgency(one)).flatMap(eachTimeBehind).flatMap(eachEmployer)),

@@ -3,7 +3,7 @@ import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { SENTENCE_GAP } from "../../text/words";
 import { isJobTitle } from "../../trades/titles";
-import { datesIn, isSince, lasts } from "../dates";
+import { datesIn, type FoundPeriod, isSince, lasts } from "../dates";
 import { type Cell, type Field, type Line, withText, wordsOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
@@ -16,12 +16,14 @@ const words = (some: readonly string[]) =>
 const ARTICLE = `(?:(?:${anyOf(wordsFor("articles"))}) )`;
 const IN = [...wordsFor("worksFor"), ...wordsFor("tellsEmployer")];
 
-const AS = `${words([...wordsFor("worksAs"), ...wordsFor("tellsTitle")])}(?:\\|+ )?${ARTICLE}?`;
-const OPENS_TITLE = new RegExp(`${AS}|(?<!\\p{L})${ARTICLE}`, "giu");
+const THERE = `(?:(?:${anyOf(wordsFor("there"))}) )`;
+const AS = `${words([...wordsFor("worksAs"), ...wordsFor("tellsTitle")])}${THERE}?(?:\\|+ )?${ARTICLE}?`;
+/** Behind the time may stand a title alone: "and from 1998 to 2007 baker at …". */
+const OPENS_TITLE = new RegExp(`${AS}|(?<!\\p{L})${ARTICLE}|(?<=\\|) ${ARTICLE}?`, "giu");
 /** "was" in "was employed as a cook" */
 const BEFORE_AS = new RegExp(`^.*${AS}`, "iu");
 const ENDS_TITLE = new RegExp(
-  `[,.;:()|]| (?:${anyOf([...IN, ...wordsFor("tellsMore"), ...wordsFor("goesOnAs")])})(?![\\p{L}-])|${anyOf(wordsFor("worksFor").filter(isThai))}`,
+  `[,.;:()|]| (?:${anyOf([...IN, ...wordsFor("tellsMore"), ...wordsFor("goesOnAs"), ...wordsFor("ofWorking"), ...wordsFor("there")])})(?![\\p{L}-])|${anyOf(wordsFor("worksFor").filter(isThai))}`,
   "iu",
 );
 const LONGEST_TITLE = 60;
@@ -66,7 +68,9 @@ const AND = new RegExp(` (?:${anyOf(wordsFor("and"))}) `);
 function employerIn(text: string, title: Part | undefined): Part | undefined {
   const names = EMPLOYERS.flatMap((pattern) =>
     [...text.matchAll(pattern)].map(({ 0: all, index, groups }) => {
-      const name = groups?.name?.replace(OPENS_WITH_ARTICLE, "") ?? "";
+      const given = groups?.name ?? "";
+      // "The Anchor" is called so, unless a sentence begins with it.
+      const name = index + all.indexOf(given) === 0 ? given.replace(OPENS_WITH_ARTICLE, "") : given;
       return partAt(name, index + all.indexOf(name));
     }),
   ).filter(({ text, at }) => !isPlace(text) && (text.includes(" ") || !isJobTitle(text)) && at !== title?.at);
@@ -86,8 +90,16 @@ const IN_TOWN = new RegExp(`^,? (?:${anyOf(wordsFor("worksFor"))}) (${CAPITALISE
 
 const UNTIL = new RegExp(`(?:${anyOf([...wordsFor("until"), ...wordsFor("tellsEnd")])}) $`, "iu");
 
+const OPENS_WITH_END = new RegExp(`^(?:${anyOf(wordsFor("until"))}) `, "i");
+/** "then until 2010" */
+const saysEnd = ({ at, period }: FoundPeriod, text: string) =>
+  UNTIL.test(text.slice(0, at)) || OPENS_WITH_END.test(period.written);
+
 /** "in 1999, and for twelve years, until 2011" */
-function timeIn(text: string): { written: string; isWhole: boolean; parts: Part[] } | undefined {
+function timeIn(
+  text: string,
+  { since, until }: Known,
+): { written: string; isWhole: boolean; parts: Part[] } | undefined {
   const dates = datesIn(text);
   const whole = dates.find(({ isRange, period }) => isRange || lasts(period) || isSince(period.written));
   const partOf = ({ at, end }: { at: number; end: number }) => ({ text: text.slice(at, end), at, end });
@@ -98,6 +110,10 @@ function timeIn(text: string): { written: string; isWhole: boolean; parts: Part[
     return { written: `${language.since[0]} ${start.period.written}`, isWhole: true, parts: [partOf(start)] };
   const end = dates.find(({ at }) => UNTIL.test(text.slice(0, at)));
   if (!start) return undefined;
+  if (since && saysEnd(start, text))
+    return { written: `${since} – ${start.period.end.y}`, isWhole: true, parts: [partOf(start)] };
+  if (until && dates.length === 1 && end !== start)
+    return { written: `${start.period.written} – ${until}`, isWhole: true, parts: [partOf(start)] };
   return end && end !== start
     ? { written: `${start.period.written} – ${end.period.written}`, isWhole: true, parts: [partOf(start), partOf(end)] }
     : { written: start.period.written, isWhole: false, parts: [partOf(start)] };
@@ -108,8 +124,11 @@ interface Told {
   employer: string;
   place: string;
   written: string;
+  isTimeWhole: boolean;
   isWhole: boolean;
   isSure: boolean;
+  /** "until the mill closed" */
+  aside: string;
   points: string[];
 }
 
@@ -120,6 +139,7 @@ const MOST_JOINING = 5;
 const SHORTEST_POINT = 12;
 /** "and I am still there" */
 const LONGEST_ASIDE = 30;
+const LONGEST_NOTE = 60;
 
 /** Which language says one of these. */
 const languageOf = (which: "stillThere" | "sinceThen", text: string) =>
@@ -128,10 +148,20 @@ const languageOf = (which: "stillThere" | "sinceThen", text: string) =>
 const LINK = new RegExp(`^(?:${anyOf([...wordsFor("and"), ...wordsFor("goesOnAs")])}) `, "i");
 const IS_CLAUSE = new RegExp(`^(?:${anyOf(wordsFor("tellsMore"))}) `, "i");
 
-/** What a sentence says behind the names and the dates of a job; one that only adds when or why stays whole. */
+const behindNames = (sentence: string, end: number) =>
+  sentence
+    .slice(end)
+    .replace(ENDS_VERB, "")
+    .replace(/^[\s,.;:)|–-]+/, "");
+const ENDS_VERB = new RegExp(`^ (?:${anyOf([...wordsFor("ofWorking"), ...wordsFor("there")])})(?!\\p{L})`, "iu");
+
+/** It only adds when or why. */
+const isClause = (told: string) => IS_CLAUSE.test(told.replace(LINK, ""));
+
+/** What a sentence says behind the names and the dates of a job. */
 function pointsBehind(end: number, sentence: string): string[] {
-  const told = sentence.slice(end).replace(/^[\s,.;:)|–-]+/, "");
-  if (IS_CLAUSE.test(told.replace(LINK, ""))) return [sentence];
+  const told = behindNames(sentence, end);
+  if (isClause(told)) return told.length < LONGEST_NOTE ? [] : [sentence];
   return told.split(DOING).flatMap((part) => {
     const text = part.replace(LINK, "").replace(/\.$/, "");
     return text.length < SHORTEST_POINT || (text.length < LONGEST_ASIDE && languageOf("stillThere", ` ${part}`))
@@ -140,8 +170,19 @@ function pointsBehind(end: number, sentence: string): string[] {
   });
 }
 
-function toldIn(text: string): Told {
-  const time = timeIn(text);
+/** What other sentences say of a job: who rose somewhere names the employer once. */
+interface Known {
+  employer?: string;
+  place?: string;
+  /** The year in which the job told before ended, where this one says only its own end. */
+  since?: number | null;
+  /** The year of the next post there. */
+  until?: number | null;
+  isUnsure?: boolean;
+}
+
+function toldIn(text: string, known: Known = {}): Told {
+  const time = timeIn(text, known);
   const bare = datesIn(text).reduce(
     (rest, { at, end }) => `${rest.slice(0, at)}${"|".repeat(end - at)}${rest.slice(end)}`,
     text,
@@ -150,9 +191,11 @@ function toldIn(text: string): Told {
   const employer = employerIn(bare, title);
   const town = placeBehind(text, employer);
   const named = [title, employer, town, ...(time?.parts ?? [])].flatMap((part) => part ?? []);
-  const isWhole = Boolean(title && employer && time?.isWhole);
-  const isSure = isWhole && !(employer && IS_IN.test(text.slice(0, employer.at)) && !isEmployer(employer.text));
+  const isWhole = Boolean(title && (employer || known.employer) && time?.isWhole);
+  const isSure =
+    isWhole && !known.isUnsure && !(employer && IS_IN.test(text.slice(0, employer.at)) && !isEmployer(employer.text));
   let at = 0;
+  let aside = "";
   const points = text.split(SENTENCE_GAP).flatMap((sentence) => {
     const [from, to] = [at, at + sentence.length];
     at = to + 1;
@@ -160,15 +203,20 @@ function toldIn(text: string): Told {
     // What more than joins the names is worth keeping.
     const joining = named.reduce((rest, part) => rest.replace(part.text, ""), sentence.slice(0, end - from));
     const isTelling = (joining.match(LONG_WORD)?.length ?? 0) > MOST_JOINING;
-    return isSure && end > from && !isTelling ? pointsBehind(end - from, sentence) : [sentence];
+    if (!isSure || end === from || isTelling) return [sentence];
+    const told = behindNames(sentence, end - from);
+    if (!aside && isClause(told) && told.length < LONGEST_NOTE) aside = told.replace(/\.$/, "");
+    return pointsBehind(end - from, sentence);
   });
   return {
     title: title?.text ?? "",
-    employer: employer?.text ?? "",
-    place: town?.text ?? "",
+    employer: employer?.text ?? known.employer ?? "",
+    place: employer ? (town?.text ?? "") : (known.place ?? ""),
     written: time?.written ?? "",
+    isTimeWhole: time?.isWhole ?? false,
     isWhole,
     isSure,
+    aside,
     points,
   };
 }
@@ -178,16 +226,68 @@ const isNamed = ({ title, employer, written }: Told) => Boolean(title && employe
 /** "a small hotel in Deal": it may be a town that no list has. */
 const IS_IN = / in $/i;
 
-/** One job a paragraph, or a sentence where each names one whole. */
-function jobsToldIn(paragraph: string): Told[] {
-  const jobs: string[] = [];
-  for (const sentence of paragraph.split(SENTENCE_GAP)) {
-    const above = jobs.at(-1);
-    if (above !== undefined && !(isNamed(toldIn(above)) && isNamed(toldIn(sentence))))
-      jobs.splice(-1, 1, `${above} ${sentence}`);
-    else jobs.push(sentence);
+/** "… bei Okapi. 2005 wurde ich …" */
+const sentencesIn = (paragraph: string) =>
+  paragraph.split(SENTENCE_GAP).flatMap((text) => text.split(/(?<=\p{Ll}{3}\.) (?=(?:19|20)\d\d \p{Ll})/u));
+
+const NEXT_POST = new RegExp(` (?=(?:${anyOf([...wordsFor("and"), ...wordsFor("opensNextTitle")])}) )`, "giu");
+const MOST_LINKS = 12;
+
+/** "From 1991 to 1998 I was a packer at Okapi, and from 1998 to 2007 a driver at Heron." */
+function postsApart(sentence: string): string[] {
+  if (datesIn(sentence).length < 2) return [sentence];
+  for (const { index } of [...sentence.matchAll(NEXT_POST)].slice(0, MOST_LINKS)) {
+    const [before, behind] = [sentence.slice(0, index), sentence.slice(index + 1)];
+    const next = toldIn(behind);
+    if (isNamed(toldIn(before)) && next.title && next.written && (next.employer || next.isTimeWhole))
+      return [before, ...postsApart(behind)];
   }
-  return jobs.map(toldIn);
+  return [sentence];
+}
+
+function yearsOf({ written }: Told): { start: number | null; end: number | null } {
+  const [date] = datesIn(written);
+  return { start: date?.period.start.y ?? null, end: date?.period.end.y ?? null };
+}
+
+/** "Since 2022 I have also been a buddy driver", told by somebody who is still a driver there, is no second job. */
+function isAfter(told: Told, above: Told): boolean {
+  const [{ start }, { end }] = [yearsOf(told), yearsOf(above)];
+  return !above.isTimeWhole || (start !== null && end !== null && end <= start);
+}
+
+const OF_LIFE = new RegExp(`(?<![\\p{L}])(?:${anyOf(wordsFor("ofLife"))})(?!\\p{L})`, "iu");
+
+interface Story {
+  jobs: Told[];
+  /** Birth, moving and hobbies are no work. */
+  ofLife: string[];
+}
+
+/** One job a paragraph, or a sentence where each names one whole; who rose somewhere names the employer once. */
+function storyIn(paragraph: string): Story {
+  const posts: { text: string; known: Known }[] = [];
+  const ofLife: string[] = [];
+  for (const text of sentencesIn(paragraph).flatMap(postsApart)) {
+    const told = toldIn(text);
+    const post = posts.at(-1);
+    const above = post && toldIn(post.text, post.known);
+    if (OF_LIFE.test(text) && !isNamed(told)) ofLife.push(text);
+    else if (!post || !above) posts.push({ text, known: {} });
+    else if (isNamed(above) && isNamed(told)) posts.push({ text, known: { since: yearsOf(above).end } });
+    else if (isNamed(above) && told.title && !told.employer && told.isTimeWhole && isAfter(told, above)) {
+      const { employer, place } = above;
+      post.known.until = yearsOf(told).start;
+      posts.push({ text, known: { employer, place } });
+    } else {
+      // "In 2013 I became a supervisor" leaves open how long.
+      if (isNamed(above) && told.title && told.written) post.known.isUnsure = true;
+      post.text = `${post.text} ${text}`;
+    }
+  }
+  const jobs = posts.map(({ text, known }) => toldIn(text, known));
+  const isOnlyLife = ofLife.length > 0 && !jobs.some(({ title, employer }) => title && employer);
+  return isOnlyLife ? { jobs: [], ofLife: [paragraph] } : { jobs, ofLife };
 }
 
 const SHORTEST_PARAGRAPH = 40;
@@ -197,16 +297,16 @@ const isSentence = ({ mark, cells: [cell, ...beside] }: Line) =>
 /** One whole sentence or several. */
 export const isParagraph = (line: Line) => isSentence(line) && wordsOf(line).length > SHORTEST_PARAGRAPH;
 
-interface Paragraph {
+interface Paragraph extends Story {
   line: Line;
-  jobs: Told[];
 }
 
 /** "Since then I have been a …" began when the job told before it ended. */
 function withEndsBefore(paragraphs: readonly Paragraph[]): Paragraph[] {
   let above = "";
-  return paragraphs.map(({ line, jobs }) => ({
+  return paragraphs.map(({ line, jobs, ofLife }) => ({
     line,
+    ofLife,
     jobs: jobs.map((job) => {
       const language = languageOf("sinceThen", ` ${wordsOf(line).slice(0, LONGEST_ASIDE)}`);
       const year = datesIn(above)[0]?.period.end.y;
@@ -220,24 +320,39 @@ function withEndsBefore(paragraphs: readonly Paragraph[]): Paragraph[] {
   }));
 }
 
-/** The jobs with their names and dates in cells; nothing where the paragraphs tell of few jobs whole. */
+/** What is no work first, then the jobs with their names and dates in cells; nothing where the paragraphs tell of few jobs whole. */
 export function careerTold(lines: readonly Line[]): Line[] | undefined {
   const isTold = (line: Line) => isSentence(line) && wordsOf(line).length < LONGEST_TOLD;
   if (!lines.every(isTold) || 2 * lines.filter(isParagraph).length <= lines.length) return undefined;
-  const told = withEndsBefore(lines.map((line) => ({ line, jobs: jobsToldIn(wordsOf(line)) })));
+  const told = withEndsBefore(lines.map((line) => ({ line, ...storyIn(wordsOf(line)) })));
   const jobs = told.flatMap(({ jobs }) => jobs);
   const named = jobs.filter(({ title, employer }) => title && employer);
   if (2 * named.length <= jobs.filter((job) => job.written || named.includes(job)).length) return undefined;
-  return told.flatMap(({ line, jobs }) => jobs.flatMap((job) => linesOf(line, job)));
+  return [
+    ...told.flatMap(({ line, ofLife }) => ofLife.map((text) => pointOf(line, text, true))),
+    ...told.flatMap(({ line, jobs }) => jobs.flatMap((job) => linesOf(line, job))),
+  ];
 }
 
-function linesOf(line: Line, { title, employer, place, written, isSure, points }: Told): Line[] {
-  const part = (field: Field, text: string): Cell[] =>
-    text ? line.cells.map((cell) => ({ ...withText(cell, text), field })) : [];
-  const names = [...part("title", title), ...part("organisation", employer), ...part("place", place)];
-  const head = [...names, ...part("dates", written)];
-  const below = points.map(
-    (text): Line => ({ ...line, mark: BULLET, gap: 0, cells: part("points", text), isUnsure: !isSure }),
-  );
-  return title || employer ? [{ ...line, mark: "", cells: head, opensEntry: true }, ...below] : below;
+const cellsOf = (line: Line, field: Field, text: string): Cell[] =>
+  text ? line.cells.map((cell) => ({ ...withText(cell, text), field })) : [];
+
+const pointOf = (line: Line, text: string, isSure: boolean): Line => ({
+  ...line,
+  mark: BULLET,
+  gap: 0,
+  cells: cellsOf(line, "points", text),
+  isUnsure: !isSure,
+});
+
+function linesOf(line: Line, { title, employer, place, written, aside, isSure, points }: Told): Line[] {
+  const names = [
+    ...cellsOf(line, "title", title),
+    ...cellsOf(line, "organisation", employer),
+    ...cellsOf(line, "place", place),
+  ];
+  const cells = [...names, ...cellsOf(line, "dates", written), ...cellsOf(line, "other", aside)];
+  const below = points.map((text) => pointOf(line, text, isSure));
+  const isJob = title ? employer || written : employer && written;
+  return isJob ? [{ ...line, mark: "", cells, opensEntry: true }, ...below] : below;
 }

@@ -56,6 +56,14 @@ export interface Patterns {
   stillThere: readonly string[];
   /** What goes on telling of the same person there: "where I". */
   goesOnAs: readonly string[];
+  /** What a story says of a life beside its work: "born", "moved to". */
+  ofLife: readonly string[];
+  /** What ends "I have … as a cook" where the verb stands last. */
+  ofWorking: readonly string[];
+  /** At the employer told before: "I became a supervisor there". */
+  there: readonly string[];
+  /** Before seasons: "two summers, 2015 and 2016". */
+  howMany: readonly string[];
   /** What else may stand behind a title or an employer there: "when", "who". */
   tellsMore: readonly string[];
   /** Before the year in which somebody went: "left in". */

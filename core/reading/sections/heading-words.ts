@@ -24,7 +24,7 @@ const TELLING: [SectionKind, string][] = [
   ["certificates", `certifications certification certificates certificate tickets licenses licences licensure courses credentials
     zertifi* weiterbildung* fortbildung* kurse lehrgänge schulungen seminare lizenzen *scheine nachweise certificats ใบรับรอง* ใบเซอร์* การฝึกอบรม การอบรม อบรม ผ่านอบรม* ผ่านการอบรม*
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
-  ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
+  ["education", `education educational studies schooling learning degrees qualifications *bildung bildungs* lehre prüfungen studium schule schulisch*
     schullaufbahn abschlüsse schulen hochschul* universitäten formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments employers arbeitgeber appointments positions jobs internships *erfahrung *erfahrungen
     werdegang berufspraxis berufliches berufstätigkeit* tätigkeiten stationen stellen arbeitsstellen anstellungen praktika praktikum laufbahn beschäftigung* expérience expériences

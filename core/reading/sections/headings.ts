@@ -128,6 +128,35 @@ function headingsAlike(
   });
 }
 
+const FEWEST_APART = 3;
+const MOST_LOOKS = 10;
+
+/** Alone in a type of their own, with more space above them than anything else has: so parts begin, whatever their words. */
+function headingsApart(
+  found: ReadonlySet<Candidate>,
+  candidates: readonly Candidate[],
+  main: MainLook,
+  lines: readonly Line[],
+) {
+  const looks = [...groupsOf(candidates, ({ cell }) => lookOf(cell)).values()]
+    .map((alike) => alike.filter(({ at, line }) => at > 1 && line.cells.length === 1 && !line.mark))
+    .filter((alike) => alike.length >= (alike.some((one) => found.has(one)) ? 2 : FEWEST_APART))
+    .filter((alike) => alike.every((one) => one.cell.size && main.standsOut(one)))
+    .filter((alike) => !found.size || alike.some((one) => found.has(one)))
+    .slice(0, MOST_LOOKS);
+  return looks.flatMap((alike) => {
+    const own = new Set(alike.map(({ line }) => line));
+    const closest = Math.min(...alike.flatMap(({ line, isOnTop }) => (isOnTop ? [] : line.gap)));
+    const isCloser = (line: Line, at: number) =>
+      own.has(line) || line.gap + SAME_SPACE / 2 < closest || line.column !== lines[at - 1]?.column;
+    const isAbove = (alike[0]?.at ?? 0) + 1;
+    const ofEntries = alike.filter((one) => isOfEntry(one, lines) || isDatesAlone(lines[one.at + 1] ?? one.line, ""));
+    return ofEntries.length <= alike.length / 3 && lines.every((line, at) => at < isAbove || isCloser(line, at))
+      ? alike
+      : [];
+  });
+}
+
 /** The lines whose first cell opens a section, each with the section's kind. */
 export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   const written = lines.flatMap(candidateOf);
@@ -151,6 +180,7 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   const found = new Set([...certain, ...ofTables, ...ofFields]);
   const styles = new Set([...found].map(({ style }) => style));
   for (const other of headingsAlike(found, candidates, main, lines)) found.add(other);
+  for (const other of headingsApart(found, candidates, main, lines)) found.add(other);
   const employers = employersOver([...found], lines);
   // "WHERE I HAVE BEEN", set like the known headings, right above the first of them
   const ofWork = candidates.find(({ at, style }) => at + 1 === employers[0]?.at && styles.has(style));

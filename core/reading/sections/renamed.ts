@@ -38,7 +38,7 @@ const RENAMINGS: readonly Renaming[] = [
   { from: "education", to: "certificates", isMeant: listsPapers },
   { from: "summary", to: "other", isMeant: isAsideOfSummary, linesOf: asOneText },
   { from: "other", to: "experience", isMeant: isOnlyWork },
-  { from: "other", to: "experience", isMeant: isFurtherWork, isGuess: () => true },
+  { from: "other", to: "experience", isMeant: isFurtherWork },
   { from: "projects", to: "experience", isMeant: areAssignments, isGuess: (heading) => !headsExperience(heading) },
 ];
 
@@ -130,11 +130,12 @@ function isOnlyWork(section: Section, all: readonly Section[], habits: Habits): 
   return hasJobs(section) && section === all.find(hasJobs);
 }
 
-/** "Behind the bar", below "Work Experience": each entry names a job, an employer and how long it lasted. */
+/** "Behind the bar", below "Work Experience": each entry names an employer and a time, and most a job that lasted. */
 function isFurtherWork(section: Section, _: readonly Section[], habits: Habits): boolean {
   if (!section.heading || kindOfHeading(section.heading.text)) return false;
   const jobs = jobsIn(section, habits);
-  return jobs.length > 0 && jobs.every((job) => isJob(job) && job.organisation !== "" && !UNPAID.test(job.title));
+  const isWhole = ({ title, organisation, period }: Entry) => title && organisation && period && !UNPAID.test(title);
+  return jobs.length > 0 && jobs.every(isWhole) && 2 * jobs.filter(isJob).length >= jobs.length;
 }
 
 /** "Scrum Master, Stadtwerke Heilbronn": the projects of a freelancer are their jobs, whoever has a role in each. */

@@ -17,13 +17,12 @@ const FEWEST_PARAGRAPHS = 3;
 const LONGEST_CLOSING = 25;
 
 /** A life told like a letter, without headings: its paragraphs say what they mean only whole and in their order. */
-export function letterIn(lines: readonly Line[]): Line[] {
+export function letterIn(lines: readonly Line[], fewest = FEWEST_PARAGRAPHS): Line[] {
   const isParagraph = (line: Line) =>
     !line.mark && line.cells.length === 1 && wordsOf(line).length > LONGEST_DETAIL && !isDetails(line);
   const first = lines.findIndex((line) => isParagraph(line) && IN_FIRST_PERSON.test(wordsOf(line)));
   const told = first < 0 ? [] : lines.slice(first);
-  if (told.filter(isParagraph).length < FEWEST_PARAGRAPHS || told.some(({ mark, cells }) => mark || cells.length > 1))
-    return [];
+  if (told.filter(isParagraph).length < fewest || told.some(({ mark, cells }) => mark || cells.length > 1)) return [];
   // "Yours sincerely", and the name once more
   return told.filter((line) => {
     const text = wordsOf(line);
