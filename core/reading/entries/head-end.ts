@@ -177,6 +177,10 @@ function isMissingName(row: Row, head: readonly Row[], areNamesBelow: boolean, i
   // "Buyer, Fresh Food" may be whole already; then it takes a place to show that an employer follows.
   return (
     areNamesBelow &&
-    (names < 1.5 || isAbovePoints || row.pieces.some(({ place }) => place) || first.text.includes(", "))
+    (names < 1.5 ||
+      isAbovePoints ||
+      row.pieces.some(({ place }) => place) ||
+      // Where type tells nothing apart, "Main till, up to 30,000 a day" is as likely.
+      (row.look !== "" && first.text.includes(", ")))
   );
 }
