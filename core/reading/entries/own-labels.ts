@@ -19,18 +19,28 @@ function couldBeLabel(line: Line, below: Line | undefined): boolean {
 /** The lines that name the parts of a job's points, given all the lines of its section. */
 export function ownLabelsIn(lines: readonly Line[]): Set<Line> {
   const able = new Set(lines.filter((line, at) => couldBeLabel(line, lines[at + 1])));
-  const looks = new Set(lines.flatMap((line, at) => (isDated(line) && !line.mark ? [line, lines[at - 1]] : [])).map((line) => lookOf(line?.cells[0])));
+  const looks = new Set(
+    lines
+      .flatMap((line, at) => (isDated(line) && !line.mark ? [line, lines[at - 1]] : []))
+      .map((line) => lookOf(line?.cells[0])),
+  );
   const times = new Map<string, number>();
   for (const line of able) times.set(wordsOf(line), (times.get(wordsOf(line)) ?? 0) + 1);
   const comesAgain = (line: Line) => (times.get(wordsOf(line)) ?? 0) > 1;
   const isOfHeads = (line: Line) => looks.has(lookOf(line.cells[0]));
   const firstDates = lines.findIndex((line) => isDated(line) && !line.mark);
   const between = lines.filter(
-    (line, at) => at > firstDates && firstDates >= 0 && able.has(line) && lines[at - 1]?.mark && (comesAgain(line) || !isOfHeads(line) || wordsOf(line).endsWith(":")),
+    (line, at) =>
+      at > firstDates &&
+      firstDates >= 0 &&
+      able.has(line) &&
+      lines[at - 1]?.mark &&
+      (comesAgain(line) || !isOfHeads(line) || wordsOf(line).endsWith(":")),
   );
   if (!between.length) return new Set();
   const ofLabels = new Set(between.map(({ cells }) => lookOf(cells[0])));
-  const isFirst = (line: Line) => comesAgain(line) || wordsOf(line).endsWith(":") || (!isOfHeads(line) && ofLabels.has(lookOf(line.cells[0])));
+  const isFirst = (line: Line) =>
+    comesAgain(line) || wordsOf(line).endsWith(":") || (!isOfHeads(line) && ofLabels.has(lookOf(line.cells[0])));
   return new Set([...between, ...[...able].filter(isFirst)]);
 }
 

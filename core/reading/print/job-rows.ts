@@ -7,7 +7,7 @@ import { lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { isEmployer } from "../words/organisations";
 import type { Box } from "./boxes";
-import { isPoint, itemsOf, type TableCell as Cell, wholeText, withBullet } from "./tables";
+import { type TableCell as Cell, isPoint, itemsOf, wholeText, withBullet } from "./tables";
 
 /** In points. */
 const SAME_EDGE = 6;
@@ -39,7 +39,10 @@ function withBulletsBeside(drawn: readonly Box[]): Box[] {
   return drawn.flatMap((box, at) => {
     const [above, next] = [drawn[at - 1], drawn[at + 1]];
     const isBeside = (bullet: Box | undefined, text: Box | undefined) =>
-      bullet?.text === BULLET && text?.page === bullet.page && Math.abs(text.y - bullet.y) < text.size / 3 && text.x > bullet.x;
+      bullet?.text === BULLET &&
+      text?.page === bullet.page &&
+      Math.abs(text.y - bullet.y) < text.size / 3 &&
+      text.x > bullet.x;
     if (isBeside(box, next)) return [];
     return above && isBeside(above, box) ? { ...withText(box, `${BULLET} ${box.text}`), x: above.x } : box;
   });
@@ -71,9 +74,15 @@ function rowsOf(cells: readonly Cell[]): Cell[][] {
     const reach = 0.6 * sizeOf(cell);
     const own = last?.lines.filter(({ y }) => row.length > 1 || y < topOf(cell) + reach) ?? [];
     const isBeside =
-      first && last && own.length > 0 && pageOf(last) === pageOf(cell) && cell.x >= cellOf(own).end - 1 && Math.abs((own[0]?.y ?? 0) - topOf(cell)) < reach;
+      first &&
+      last &&
+      own.length > 0 &&
+      pageOf(last) === pageOf(cell) &&
+      cell.x >= cellOf(own).end - 1 &&
+      Math.abs((own[0]?.y ?? 0) - topOf(cell)) < reach;
     if (!isBeside) rows.push([cell]);
-    else if (own.length < last.lines.length) rows.splice(-1, 1, [cellOf(last.lines.filter((line) => !own.includes(line)))], [cellOf(own), cell]);
+    else if (own.length < last.lines.length)
+      rows.splice(-1, 1, [cellOf(last.lines.filter((line) => !own.includes(line)))], [cellOf(own), cell]);
     else row.push(cell);
   }
   return rows;
@@ -124,9 +133,13 @@ interface Columns {
 function columnsOf(rows: readonly Cell[][]): Columns | undefined {
   const dated = rows.filter((row) => row.some(({ lines }) => isDated(wholeText(lines))));
   if (dated.length < 2) return undefined;
-  const edges = dated.flat().filter((cell, at, all) => all.findIndex((one) => isAligned(one, cell)) === at).sort((one, other) => one.x - other.x);
+  const edges = dated
+    .flat()
+    .filter((cell, at, all) => all.findIndex((one) => isAligned(one, cell)) === at)
+    .sort((one, other) => one.x - other.x);
   const inColumn = (edge: Cell) => dated.flatMap((row) => row.filter((cell) => isAligned(cell, edge)));
-  const areMost = (edge: Cell, is: (cell: Cell) => boolean) => 2 * inColumn(edge).filter(is).length > inColumn(edge).length;
+  const areMost = (edge: Cell, is: (cell: Cell) => boolean) =>
+    2 * inColumn(edge).filter(is).length > inColumn(edge).length;
   const dates = edges.find((edge) => areMost(edge, ({ lines }) => areDates(wholeText(lines))));
   const [first, second, ...others] = edges.filter((edge) => edge !== dates);
   if (!first || !second) return undefined;
@@ -134,11 +147,22 @@ function columnsOf(rows: readonly Cell[][]): Columns | undefined {
     const text = wholeText(lines);
     return text.length < LONGEST_NAME && !lines.some(isPoint) && (isJobTitle(text) || isEmployer(text));
   };
-  const isAlone = (edge: Cell) => areMost(edge, ({ lines }) => !lines.some(({ text }, at) => at > 0 && lookOf(lines[at]) !== lookOf(lines[0]) && text));
+  const isAlone = (edge: Cell) =>
+    areMost(
+      edge,
+      ({ lines }) => !lines.some(({ text }, at) => at > 0 && lookOf(lines[at]) !== lookOf(lines[0]) && text),
+    );
   const areApart = dates !== undefined && others.length > 0 && isAlone(first) && areMost(second, isName);
   const names = areApart ? [first, second] : [first];
   const points = areApart ? others : [second, ...others];
-  const areJobs = 2 * dated.filter((row) => row.some((cell) => names.some((edge) => isAligned(edge, cell)) && cell.lines.some(({ text }) => isJobTitle(text)))).length >= dated.length;
+  const areJobs =
+    2 *
+      dated.filter((row) =>
+        row.some(
+          (cell) => names.some((edge) => isAligned(edge, cell)) && cell.lines.some(({ text }) => isJobTitle(text)),
+        ),
+      ).length >=
+    dated.length;
   const haveDates = dates !== undefined || areMost(first, ({ lines }) => isDated(wholeText(lines)));
   return areJobs && haveDates && edges.length > 2 ? { names, dates, points } : undefined;
 }
@@ -175,27 +199,50 @@ const stepsIn = (lines: readonly Box[]) =>
   lines.slice(1).flatMap((line, at) => (line.page === lines[at]?.page ? (lines[at]?.y ?? 0) - line.y : []));
 
 /** The row as one line of names with its points below. */
-function laidOut(row: readonly Cell[], rows: readonly Cell[][], { names, dates, points }: Columns, edges: readonly Edges[], span: { x: number; end: number }): Box[] {
+function laidOut(
+  row: readonly Cell[],
+  rows: readonly Cell[][],
+  { names, dates, points }: Columns,
+  edges: readonly Edges[],
+  span: { x: number; end: number },
+): Box[] {
   const columnOf = (cell: Cell) => edges.findLastIndex(({ x }) => x < cell.x + PADDING + SAME_EDGE);
-  const isOf = (cell: Cell, columns: readonly (Cell | undefined)[]) => columns.some((edge) => edge && isAligned(edge, cell));
+  const isOf = (cell: Cell, columns: readonly (Cell | undefined)[]) =>
+    columns.some((edge) => edge && isAligned(edge, cell));
   const head = row.flatMap((cell) => {
     const [column, next = span] = [edges[columnOf(cell)] ?? cell, edges[columnOf(cell) + 1]];
     if (isOf(cell, [dates])) return cell.lines.slice(0, 1).map((line) => withText(line, wholeText(cell.lines)));
     const items = isOf(cell, names) ? namesIn(cell, column, next) : [];
     // Those of one cell stand side by side within its column.
     const width = (next.x - PADDING / 2 - cell.x) / items.length;
-    return items.length < 2 ? items : items.map((box, at) => ({ ...box, x: cell.x + at * width, end: cell.x + (at + 0.9) * width }));
+    return items.length < 2
+      ? items
+      : items.map((box, at) => ({ ...box, x: cell.x + at * width, end: cell.x + (at + 0.9) * width }));
   });
-  const below = row.filter((cell) => isOf(cell, points)).flatMap((cell) => {
-    const [column = cell, next] = [edges[columnOf(cell)], edges[columnOf(cell) + 1]];
-    const steps = rows.flat().filter((one) => isAligned(one, cell)).flatMap(({ lines }) => stepsIn(lines.slice(labelIn({ ...cell, lines }).length)));
-    return pointsIn(cell.lines.slice(labelIn(cell).length), steps, column, next).map(withBullet);
-  });
-  const [page, top] = [row.map(pageOf)[0] ?? 0, Math.max(...row.filter((cell) => pageOf(cell) === pageOf(row[0] as Cell)).map(topOf))];
+  const below = row
+    .filter((cell) => isOf(cell, points))
+    .flatMap((cell) => {
+      const [column = cell, next] = [edges[columnOf(cell)], edges[columnOf(cell) + 1]];
+      const steps = rows
+        .flat()
+        .filter((one) => isAligned(one, cell))
+        .flatMap(({ lines }) => stepsIn(lines.slice(labelIn({ ...cell, lines }).length)));
+      return pointsIn(cell.lines.slice(labelIn(cell).length), steps, column, next).map(withBullet);
+    });
+  const [page, top] = [
+    row.map(pageOf)[0] ?? 0,
+    Math.max(...row.filter((cell) => pageOf(cell) === pageOf(row[0] as Cell)).map(topOf)),
+  ];
   const size = Math.max(...linesIn(row).map((line) => line.size));
   return [
     ...head.map((box) => ({ ...box, page, y: top })),
-    ...below.map((box, at) => ({ ...box, page, y: top - (at + 1) * LEADING * size, x: span.x, end: Math.min(span.end, span.x + box.end - box.x) })),
+    ...below.map((box, at) => ({
+      ...box,
+      page,
+      y: top - (at + 1) * LEADING * size,
+      x: span.x,
+      end: Math.min(span.end, span.x + box.end - box.x),
+    })),
   ].map((box) => ({ ...box, cell: undefined, table: span }));
 }
 
@@ -240,7 +287,16 @@ export function withJobRows(boxes: readonly Box[]): Rows {
 
 const edgesOf = (rows: readonly Cell[][], { names, dates, points }: Columns): Cell[] =>
   [...names, ...(dates ? [dates] : []), ...points]
-    .map((edge) => cellOf(linesIn(rows.flat().filter((cell) => isAligned(cell, edge)).map((cell) => cell))))
+    .map((edge) =>
+      cellOf(
+        linesIn(
+          rows
+            .flat()
+            .filter((cell) => isAligned(cell, edge))
+            .map((cell) => cell),
+        ),
+      ),
+    )
     .sort((one, other) => one.x - other.x);
 
 const rowAbove = (all: readonly Cell[][], [first]: readonly Cell[][]): readonly Cell[] => {
@@ -266,13 +322,19 @@ function headerOf(above: readonly Cell[], rows: readonly Cell[][], { names, poin
 function withRow(boxes: readonly Box[], row: readonly Cell[], lines: readonly Box[]): Box[] {
   const own = new Set(linesIn(row).map(({ drawn }) => drawn));
   const page = lines[0]?.page ?? 0;
-  const bottom = Math.min(...linesIn(row).filter((line) => line.page === page).map(({ y }) => y));
+  const bottom = Math.min(
+    ...linesIn(row)
+      .filter((line) => line.page === page)
+      .map(({ y }) => y),
+  );
   const moved = boxes.find(({ drawn }) => own.has(drawn));
   const [first] = linesIn(row);
   const down = (first?.y ?? 0) - (moved?.y ?? 0);
   const extra = Math.max(0, bottom - Math.min(...lines.map(({ y }) => y)));
   return [
-    ...boxes.filter(({ drawn }) => !own.has(drawn)).map((box) => (box.page === page && box.y < bottom - down ? { ...box, y: box.y - extra } : box)),
+    ...boxes
+      .filter(({ drawn }) => !own.has(drawn))
+      .map((box) => (box.page === page && box.y < bottom - down ? { ...box, y: box.y - extra } : box)),
     ...lines.map((line) => ({ ...line, y: line.y - down })),
   ];
 }

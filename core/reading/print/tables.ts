@@ -411,7 +411,12 @@ export const wholeText = ([first, ...below]: readonly Box[]) =>
  * What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. What the column
  * is named after second begins anew.
  */
-export function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column | undefined, second = ""): Box[] {
+export function itemsOf(
+  lines: readonly Box[],
+  column: Column | undefined,
+  next: Column | undefined,
+  second = "",
+): Box[] {
   const reached = column?.end ?? 0;
   const widest = next ? next.x - WIDEST_PADDING : reached;
   const hasPoints = lines.filter(isPoint).length > 1;
