@@ -1,5 +1,4 @@
 // What a table calls its columns tells what its cells are, so that their words need not.
-import { emailIn } from "../../text/contact";
 import { tellsDeed } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isJobTitle } from "../../trades/titles";
@@ -35,9 +34,7 @@ const SHORTEST_POINT = 35;
 
 /** Whether the first of the lines names the columns of a table below it. */
 export const headsTable = ([first, ...below]: readonly Line[]): boolean =>
-  first !== undefined &&
-  !first.cells.some(({ text }) => emailIn(text)) &&
-  columnsUnder(first, below, () => 0) !== undefined;
+  first !== undefined && columnsUnder(first, below, () => 0) !== undefined;
 
 /** "Degree   School   Year", set like the heading right above it. */
 export function namesColumns(lines: readonly Line[], at: number): boolean {
@@ -212,7 +209,7 @@ function couldNameColumns({ cells, mark }: Line): boolean {
     cells.length >= FEWEST_COLUMNS &&
     cells.length <= MOST_COLUMNS &&
     !mark &&
-    cells.every(({ text }) => text.length < LONGEST_NAME && !/\d/.test(text))
+    cells.every(({ text }) => text.length < LONGEST_NAME && !/[\d@]/.test(text))
   );
 }
 

@@ -259,7 +259,7 @@ export function withJobRows(boxes: readonly Box[]): Rows {
   const all = rowsOf(cellsOf(drawn));
   const labels: Box[] = [];
   let result = drawn;
-  for (const table of tablesOf(all)) {
+  for (const table of tablesOf(all).filter(({ length }) => length > 1)) {
     const isJob = (row: readonly Cell[]) => row.some(({ lines }) => isDated(wholeText(lines)));
     const rows = table.slice(Math.max(0, table.findIndex(isJob)), table.findLastIndex(isJob) + 1);
     const columns = rows.length > 1 ? columnsOf(rows) : undefined;
