@@ -136,13 +136,19 @@ export function anchorsIn(rows: readonly Row[], isOfWork: boolean): number[] {
   return rows.flatMap((row, at) => (row.line.opensEntry || dated.includes(row) || numbered.includes(row) ? at : []));
 }
 
+/** "Secondment, 2019 – 2020: Project Lead" */
+const isToldAround = ({ line }: Row): boolean =>
+  line.cells.some(({ text }) =>
+    datesIn(text).some(({ at, end }) => /\p{L}/u.test(text.slice(0, at)) && /^[:,]? \p{L}/u.test(text.slice(end))),
+  );
+
 /** How a row shows its dates: in which type, where, and behind which sign. */
 function settingOf(row: Row): string {
   const cell = row.line.cells.find(({ text }) => datesIn(text).length > 0);
   const [date] = datesIn(cell?.text ?? "");
   const before = cell?.text.slice(0, date?.at).trimEnd() ?? "";
   const sign = before && !/[\p{L}\p{M}\d]$/u.test(before) ? before.slice(-1) : "";
-  return [row.look, Boolean(row.line.mark), row.line.cells.length > 1, before === "", sign].join();
+  return [row.look, Boolean(row.line.mark), row.line.cells.length > 1, before === "", sign, isToldAround(row)].join();
 }
 
 /** Whether what is dated so happened while a job lasted. "Since 2010" in a job that ended is over too. */
@@ -164,7 +170,8 @@ function withoutTimesWithin(dated: readonly Row[], rows: readonly Row[]): Row[] 
   for (const row of dated) {
     const isTold = job?.period && row.period && isDuring(row.period, job.period);
     const isApart = row.line.gap > (rows[placeOf(row) - 1]?.line.gap ?? 0) + APART;
-    if (isTold && job && !isApart && namesTitle(job, placeOf(job), rows)) within.add(row);
+    const isAmidPoints = [-1, 1].every((beside) => rows[placeOf(row) + beside]?.line.mark) && isToldAround(row);
+    if (isTold && job && (!isApart || isAmidPoints) && namesTitle(job, placeOf(job), rows)) within.add(row);
     else job = row;
   }
   const settings = new Set(dated.filter((row) => !within.has(row)).map(settingOf));

@@ -11,6 +11,7 @@ import { entriesOfForm } from "./form";
 import { headsIn } from "./heads";
 import { namesOf, OF_WORK } from "./names";
 import { inOneWay } from "./one-way";
+import { withoutOwnLabels } from "./own-labels";
 import { type HeadWithBody, withPositions } from "./positions";
 import { withProjectsWithin } from "./projects";
 import { recurringIn } from "./recurring";
@@ -50,7 +51,8 @@ const LONE_CAPITALS = /^\p{Lu}(?: \p{Lu}){0,3}$/u;
 export function entriesIn(given: readonly Line[], leaning: Leaning, habits: Habits): Found {
   const ofForm = entriesOfForm(given, habits.dayOrder);
   if (ofForm) return { unplaced: [], entries: ofForm };
-  const section = leaning === OF_WORK ? withWorkBehindDates(withJobsApart(withProjectsWithin(given))) : given;
+  const section =
+    leaning === OF_WORK ? withWorkBehindDates(withJobsApart(withProjectsWithin(withoutOwnLabels(given)))) : given;
   const capitals = new Set(section.map(wordsOf).filter((text) => LONE_CAPITALS.test(text)));
   // One alone may be a name: a firm can be called "X".
   const isLost = (line: Line) => capitals.size > 1 && capitals.has(wordsOf(line));

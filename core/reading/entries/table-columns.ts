@@ -209,7 +209,7 @@ function couldNameColumns({ cells, mark }: Line): boolean {
     cells.length >= FEWEST_COLUMNS &&
     cells.length <= MOST_COLUMNS &&
     !mark &&
-    cells.every(({ text }) => text.length < LONGEST_NAME && !/\d/.test(text))
+    cells.every(({ text }) => text.length < LONGEST_NAME && !/[\d@]/.test(text))
   );
 }
 

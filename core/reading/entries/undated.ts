@@ -46,6 +46,8 @@ export function undatedIn(rows: readonly Row[], dated: readonly Head[], asides: 
   function isFree(at: number): boolean {
     const [row, below] = [rows[at], rows[at + 1]];
     if (!row || taken.has(row) || !row.isNames || !row.pieces.length || isBesideDates(row)) return false;
+    // "Secondment, 2022 – 2023: Project Lead" has a date, and was found to tell of the job above.
+    if (dated.length && row.isDated && row.period && !row.line.mark) return false;
     // "(from 2017)" belongs to the title above.
     if (/^\([^()]*\)$/.test(wordsOf(row.line))) return false;
     // Thai tells deeds without a sign that a name would lack.

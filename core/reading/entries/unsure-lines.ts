@@ -15,6 +15,9 @@ const endsEarly = (row: Row | undefined) => row !== undefined && wordsOf(row.lin
 /** "Till work", "Stock counts": whoever tells in such short lines has no names that a page's width would cut. */
 const areShort = (body: readonly Row[]) => body.length > 1 && body.every(endsEarly);
 
+/** "A team of eight covering the coast. I stand in for the manager." opens a job well, above its points. */
+const isParagraph = ({ line, isNames }: Row) => !isNames && /[\p{Ll}\d)]\.$/u.test(wordsOf(line));
+
 /** What speaks against the rows below a head as its points. */
 const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
   "only the page's width joined two lines": (body) => body.some(({ line }) => line.isUnsure),
@@ -25,7 +28,7 @@ const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
     ),
   "a point has no mark among marked ones": (body) =>
     isFew(
-      body.filter(({ line }) => !line.mark),
+      body.filter((row, at) => !row.line.mark && !(at === 0 && isParagraph(row))),
       body,
     ),
   "a point is the rest of a name or a word": (body) =>

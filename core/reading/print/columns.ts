@@ -119,7 +119,7 @@ function bandsAt(rows: readonly Box[][], at: number): Band[] {
   let from = 0;
   for (let to = 0; to <= rows.length; to++) {
     if (rows[to]?.map((box) => box.table ?? box).every(({ x, end }) => x >= at || end <= at)) continue;
-    const headed = rows.slice(from, to).findIndex((row) => areHeadedBeside(row, at));
+    const headed = rows.slice(from, to).findIndex((row, nth, all) => areHeadedBeside(row, at, all[nth + 1]));
     const above = rows.slice(from, from + Math.max(headed, 0)).flat();
     // Dates at the right edge belong to the entries beside them.
     const areDatesBeside = above.some(({ x }) => x >= at) && above.every((box) => box.x < at || areDatesOnly(box));
@@ -134,10 +134,23 @@ function bandsAt(rows: readonly Box[][], at: number): Band[] {
 }
 
 /** "LICENCES   COMPUTER": here two columns begin, though the rows above may leave the same gap. Of one the type may tell. */
-function areHeadedBeside(row: readonly Box[], at: number): boolean {
+function areHeadedBeside(row: readonly Box[], at: number, below?: readonly Box[]): boolean {
   const looks = new Set(row.filter(isHeading).map(lookOf));
   const couldHead = (box: Box) => isHeading(box) || (looks.has(lookOf(box)) && kindOfHeading(box.text) !== null);
-  return [row.filter(({ x }) => x < at), row.filter(({ x }) => x >= at)].every((side) => side.some(couldHead));
+  const sides = [row.filter(({ x }) => x < at), row.filter(({ x }) => x >= at)];
+  return sides.every((side) => side.some(couldHead)) || areHeadingsAlike(row, below, sides);
+}
+
+/** "What I have learnt   What I am good at": one larger than what stands below it on each side, both in one type. */
+function areHeadingsAlike(row: readonly Box[], below: readonly Box[] | undefined, sides: readonly (readonly Box[])[]) {
+  const [first] = row;
+  const isHeadingLike = (box: Box) => lookOf(box) === lookOf(first) && /^\p{Lu}[\p{L}\p{M} ]{3,40}$/u.test(box.text);
+  return (
+    sides.every((side) => side.length === 1) &&
+    row.every(isHeadingLike) &&
+    below?.length === 2 &&
+    below.every(({ size }) => size < (first?.size ?? 0))
+  );
 }
 
 /** A column's lines begin no further from its gutter than this, in points. */

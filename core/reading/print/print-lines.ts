@@ -7,6 +7,7 @@ import { type Box, boxesOf, rowsOf } from "./boxes";
 import { columnsOf } from "./columns";
 import { withAddressesWhole } from "./cut-addresses";
 import { withCellsOnTop } from "./drawn-rows";
+import { withJobRows } from "./job-rows";
 import { withLabelsWhole } from "./label-columns";
 import { withLevelsBeside } from "./levels";
 import { withPairsBelow } from "./pairs";
@@ -24,10 +25,11 @@ export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] }
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();
-  const lines = columnsOf(
-    withLevelsBeside(withTableRows(withPairsBelow(withTickTablesRead(withBorderedCellsOnTop(boxes))))),
-  ).flatMap((column, at) => linesOf(rowsWithWholeCells(withCellsOnTop(column)), at));
-  return { lines, furniture: [...furniture, ...linesOf(rowsOf(boxesOf(again)), 0)] };
+  const jobs = withJobRows(withPairsBelow(withTickTablesRead(withBorderedCellsOnTop(boxes))));
+  const lines = columnsOf(withLevelsBeside(withTableRows(jobs.boxes))).flatMap((column, at) =>
+    linesOf(rowsWithWholeCells(withCellsOnTop(column)), at),
+  );
+  return { lines, furniture: [...furniture, ...linesOf([...rowsOf(boxesOf(again)), ...rowsOf(jobs.labels)], 0)] };
 }
 
 function linesOf(rows: readonly Box[][], column: number): Line[] {

@@ -23,7 +23,7 @@ import type { Box } from "./boxes";
 import { areOnePeriod } from "./drawn-rows";
 
 /** The lines of one cell, from top to bottom. */
-interface TableCell {
+export interface TableCell {
   lines: Box[];
   x: number;
   end: number;
@@ -55,7 +55,7 @@ const TOUCHING = 1;
 export function withTableRows(boxes: readonly Box[]): Box[] {
   const bordered = borderedRowsIn(boxes);
   const known = new Set(bordered.flat(2));
-  const others = boxes.filter((box) => !known.has(box)).sort((one, other) => one.drawn - other.drawn);
+  const others = boxes.filter((box) => !known.has(box) && !box.table).sort((one, other) => one.drawn - other.drawn);
   const rows = [...bordered.map(cellsWithin), ...rowsOf(cellsOf(others))].sort(
     (one, other) => startOf(one) - startOf(other),
   );
@@ -308,7 +308,7 @@ function laidOut({ rows, columns }: Table): Box[] {
   });
 }
 
-const isPoint = ({ text }: Box) => POINT.test(text);
+export const isPoint = ({ text }: Box) => POINT.test(text);
 
 /** "Achievements:", "Results:" */
 const labelsPoints = (text: string) => POINTS_LABEL.test(text) || /^\p{Lu}[\p{L} ]{2,24}:$/u.test(text);
@@ -379,7 +379,7 @@ const NUMBERED = /^\d{1,2}[.)] \p{L}/u;
 
 const tellsPoints = ({ lines }: TableCell) => lines.some(isPoint) || POINTS_LABEL.test(wholeText(lines));
 
-const withBullet = (box: Box) =>
+export const withBullet = (box: Box) =>
   isPoint(box) || [NUMBERED, IN_BRACKETS].some((form) => form.test(box.text)) || labelsPoints(box.text)
     ? box
     : withText(box, `${BULLET} ${box.text}`);
@@ -401,7 +401,7 @@ const joinedInCell = (above: string, below: string, lineEnd?: LineEnd) => {
   return NEEDS_TOWN.test(above) ? above + below : `${above} ${below}`;
 };
 
-const wholeText = ([first, ...below]: readonly Box[]) =>
+export const wholeText = ([first, ...below]: readonly Box[]) =>
   below.reduce(({ text, lineEnd }, box) => ({ text: joinedInCell(text, box.text, lineEnd), lineEnd: box.lineEnd }), {
     text: first?.text ?? "",
     lineEnd: first?.lineEnd,
@@ -411,7 +411,12 @@ const wholeText = ([first, ...below]: readonly Box[]) =>
  * What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. What the column
  * is named after second begins anew.
  */
-function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column | undefined, second = ""): Box[] {
+export function itemsOf(
+  lines: readonly Box[],
+  column: Column | undefined,
+  next: Column | undefined,
+  second = "",
+): Box[] {
   const reached = column?.end ?? 0;
   const widest = next ? next.x - WIDEST_PADDING : reached;
   const hasPoints = lines.filter(isPoint).length > 1;
