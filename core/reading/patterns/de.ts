@@ -37,6 +37,8 @@ export const de: Patterns = {
     "parallel",
   ],
   pointsLabels: [
+    "gemacht",
+    "was ich gemacht habe",
     "aufgaben",
     "aufgabengebiet",
     "aufgabenbereich",
@@ -61,6 +63,7 @@ export const de: Patterns = {
   ],
   labels: {
     title: [
+      "als",
       "tätigkeit",
       "funktion",
       "rolle",
@@ -74,6 +77,7 @@ export const de: Patterns = {
       "erworbene qualifikation",
     ],
     organisation: [
+      "wo",
       "betrieb",
       "bildungseinrichtung",
       "name der bildungseinrichtung",

@@ -90,6 +90,7 @@ export const en: Patterns = {
   labels: {
     title: TITLE_LABELS,
     organisation: [
+      "where",
       "employer",
       "client",
       "end client",
