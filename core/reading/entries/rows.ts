@@ -454,6 +454,8 @@ function around(cell: Cell, { at, end }: FoundPeriod, said: string): Cell[] {
   const before = cell.text
     .slice(0, at)
     .replace(/(?<![\s([])[\s([]+$/, "")
+    // "Okapi Clinic, Leeds / 2016 – 2020"
+    .replace(/\s\/$/, "")
     .replace(AT_END_BEFORE_DATES, "");
   const behind = cell.text.slice(end + skipped);
   // "Cook (2016 – 2019, first year through an agency)": what stands beside the dates stays in its brackets.

@@ -90,7 +90,6 @@ export const en: Patterns = {
   labels: {
     title: TITLE_LABELS,
     organisation: [
-      "where",
       "employer",
       "client",
       "end client",
