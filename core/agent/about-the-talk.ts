@@ -49,5 +49,7 @@ const CLAIMS_DEED = pattern("iu")`
   korrigiert)(?!\p{L})|(?:is|are|ist|steht|stehen) (?:now|jetzt|nun|notiert|gespeichert|noted|saved)(?!\p{L})|
   (?<!\p{L})i(?:['’]ve| have)?(?: now| just)? (?:saved|stored|noted|deleted|removed|taken|changed|updated|corrected)(?!\p{L})|
   (?<!\p{L})(?:ich habe|habe ich|hab ich) [^.!?]*(?:gespeichert|notiert|gelöscht|entfernt|herausgenommen|geändert|korrigiert)
+  (?!\p{L})|(?<!\p{L})(?:is|are|has been|have been|all|ist|sind|wurden?|alles) (?:\p{L}+ ){0,2}
+  (?:deleted|removed|gone|fixed|sorted|corrected|changed|updated|gelöscht|entfernt|korrigiert|berichtigt|geändert|raus|weg)
   (?!\p{L})|(?:บันทึก|ลบ|แก้|เอา)[^\s]*(?:แล้ว|เรียบร้อย)`;
 export const claimsDeed = (sentence: string): boolean => CLAIMS_DEED.test(sentence);
