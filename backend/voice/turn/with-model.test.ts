@@ -159,7 +159,10 @@ test("only what was done is called done", async () => {
   const hear = callWith(() => steps.shift() ?? "I am lost.", { open_documents: "Sign in first." });
   expect((await hear("How good is it?")).said).not.toContain("Done.");
   expect((await hear("Show me my documents")).said).toEqual(["Sign in first."]);
-  steps.push({ ...ask, say: `Done, I have taken that out. ${ask.say}` }, { ...ask, say: "I've saved that. The licence is gone." });
+  steps.push(
+    { ...ask, say: `Done, I have taken that out. ${ask.say}` },
+    { ...ask, say: "I've saved that. The licence is gone." },
+  );
   expect((await hear("Take out the vans")).said).toEqual([ask.say]);
   // The rules know what to do.
   expect((await hear("Please take out what I said about the vans")).said.join()).toContain("Shall I take it out?");
