@@ -143,7 +143,8 @@ export const SPEAKS_OF_TROUBLE =
 export const tellsWhatWasDone = (claim: string, language: LanguageCode): boolean =>
   language === "th" ||
   /^(?:I|We|Ich|Wir) /.test(claim) ||
-  (language === "de" ? isWholeSentence(claim) || endsWithDeed(withoutStop(claim)) : openingForm(claim) === "past");
+  isWholeSentence(claim) ||
+  (language === "de" ? endsWithDeed(withoutStop(claim)) : openingForm(claim) === "past");
 
 /** What came of a line. Behind a duty its owner's deed comes first: a daily round has halved no breakdowns. */
 function storyOf({ context, role, actions, result }: ReturnType<typeof toldOf>, line: string, language: LanguageCode) {

@@ -216,6 +216,12 @@ function ownClaim({ claim }: Statement, language: LanguageCode): string {
   return changes.includes("first-person") ? claim : text;
 }
 
+/** As it happened: what came of a deed refers to the deed, so nothing stands between them. A duty only says where it was. */
+export const inOrder = (told: { line: string; isDuty: boolean; context: string; role: string; actions: string[] }) =>
+  told.isDuty
+    ? [told.line, told.context, told.role, ...told.actions]
+    : [told.context, told.role, told.line, ...told.actions];
+
 export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): Telling {
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
@@ -226,7 +232,8 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const say = (text: string) => spoken(text, pen.languageOf(text));
   /** A bare "20%" gets a label that says what it answers. */
   const answer = (text: string, label: string) => {
-    if (!text || isWholeSentence(text)) return text;
+    if (!text || isWholeSentence(text) || (text.endsWith(".") && text.split(" ").length >= SHORTEST_SENTENCE_WORDS))
+      return text;
     const said = say(text);
     return PERSONAL.test(said) ? said : `${label}: ${text}`;
   };
@@ -257,7 +264,7 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
     result: write(outcome, ...results),
     account: () => {
       const line = isRetold ? "" : spoken(claim, own, isOver);
-      return write(...(isDuty ? [line, context] : [context, line]), task, ...actions, ...results);
+      return write(...inOrder({ line, isDuty, context, role: task, actions }), ...results);
     },
   };
 }
