@@ -146,13 +146,18 @@ export const tellsWhatWasDone = (claim: string, language: LanguageCode): boolean
   isWholeSentence(claim) ||
   (language === "de" ? endsWithDeed(withoutStop(claim)) : openingForm(claim) === "past");
 
+/** "I am the head brewer" is no deed. */
+const SAYS_WHO = /^(?:I am|I'm|I was|Ich bin|Ich war) /;
+
 /** What came of a line. Behind a duty its owner's deed comes first: a daily round has halved no breakdowns. */
 function storyOf({ context, role, actions, result }: ReturnType<typeof toldOf>, line: string, language: LanguageCode) {
-  const told = tellsWhatWasDone(line, language) ? [] : [...actions, role];
-  const deed = told.find((text) => isWholeSentence(text) && !covers(line, text)) ?? "";
-  const trouble = SPEAKS_OF_TROUBLE.test(`${deed} ${result}`) ? context : "";
-  if (!result || !(deed || trouble)) return gistOf(result).join(" ");
-  return asParagraph([trouble, tidyLine(deed, language).text, result]);
+  const isNews = (text: string) => isWholeSentence(text) && !covers(line, text);
+  const deeds = actions.filter(isNews);
+  if (!deeds.length && !tellsWhatWasDone(line, language) && isNews(role) && !SAYS_WHO.test(role)) deeds.push(role);
+  const told = deeds.map((text) => tidyLine(text, language).text);
+  const trouble = SPEAKS_OF_TROUBLE.test([...deeds, result].join(" ")) ? context : "";
+  if (!result || !(deeds.length || trouble)) return gistOf(result).join(" ");
+  return asParagraph([trouble, ...told, result]);
 }
 
 /** What is told of a statement, as lines of a résumé: the first is its own. */

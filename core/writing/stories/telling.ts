@@ -246,8 +246,7 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const task = answer(told.role, phrases.task);
   /** Of two ways to say the same the person's own sentence stands. */
   const isRetold = saidIn([told.role, ...told.actions].join("\n"))(claim);
-  const isDuty =
-    Boolean(claim && !outcome && !isRetold && (task || actions.length)) && !tellsWhatWasDone(statement.claim, own);
+  const isDuty = Boolean(claim && !outcome && !isRetold && actions.length) && !tellsWhatWasDone(statement.claim, own);
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
     return pen.passes(text, where) ? pen.sentence(text, where) : "";
@@ -256,8 +255,8 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
     setting: entry ? settingOf(entry, pen) : "",
     duty: isDuty ? write(deed) : "",
     context: write(context),
-    task: isDuty && !actions.length ? "" : write(task),
-    action: isDuty ? write(...(actions.length ? actions : [task])) : write(isRetold ? "" : deed, ...actions),
+    task: write(task),
+    action: write(isDuty || isRetold ? "" : deed, ...actions),
     decisions: write(...told.decisions.map((text) => answer(text, phrases.decision))),
     constraints: write(answer(told.constraints, phrases.difficulty)),
     scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own)),
