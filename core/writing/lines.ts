@@ -169,9 +169,18 @@ function textsOf(statement: Statement, own: LanguageCode, tense: Tense | undefin
   const users = usedBy(told.usedBy, language);
   const isAside = hasFigure(users) && users !== told.usedBy && !covers(tidy, users);
   const sizes = [told.metric, told.scale, isAside ? "" : users].filter(hasFigure);
-  const texts = [storyOf(told, tidy, language), ...[...told.answers, ...sizes].flatMap(gistOf)]
+  // "Found her by the wall": whoever answers in place of a note has just told who she is.
+  const isReply = statement.source === "Notes" && told.context !== "" && SPEAKS_OF_TROUBLE.test(tidy);
+  const opening = isReply ? asParagraph([told.context, tidy]) : tidy;
+  const texts = [
+    storyOf(isReply ? { ...told, context: "" } : told, tidy, language),
+    ...[...told.answers, ...sizes].flatMap(gistOf),
+  ]
     .filter(Boolean)
-    .reduce((lines, addition) => withAddition(lines, addition, language), [isAside ? withAside(tidy, users) : tidy]);
+    .reduce(
+      (lines, addition) => withAddition(lines, addition, language),
+      [isAside ? withAside(opening, users) : opening],
+    );
   const changes: ChangeKind[] = tidy === tidied.text ? tidied.changes : [...tidied.changes, "digits"];
   return { tidy, changes, texts };
 }

@@ -3,6 +3,7 @@ import { cardsOf } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
+import { lineOf } from "../lines";
 import { MARA, TODAY } from "../testing/people";
 import { toldOf } from "../told";
 import { writeWorkModel } from "../work-model";
@@ -264,6 +265,21 @@ test.each([
   const [story] = writeStories(facts, options).content.stories;
   expect(story).toMatchObject({ situation: expect.stringMatching(/\.$/), task: role, action: deed, result });
   expect(story?.situation.endsWith(context)).toBe(true);
+});
+
+test("a deed that was told of a note says as a line, too, whom it speaks of and what came of it", () => {
+  const reading = readResume("Noor Haddad\nExperience\nRanger, Feldtakt, 2019 - Present\n- Paths");
+  const [note] = cardsOf({ resume: reading, notes: "fog on friday, 2 hours, woman by the wall" }, countedIds())
+    .filter(({ source }) => source === "Notes")
+    .map(confirmed);
+  if (!note) throw new Error("The note is gone.");
+  const context = "A walker was lost in the fog.";
+  const actions = ["I found her by the wall.", "I walked her down to the road."];
+  const facts = factsOf({ reading, cards: [{ ...note, context, actions, result: "She was cold but fine." }] });
+  const [work] = worksOf(facts);
+  expect(work && lineOf(work.statement, "en").text).toBe(
+    "A walker was lost in the fog. Found her by the wall. Walked her down to the road. She was cold but fine.",
+  );
 });
 
 test("the work-model statement says what was entered and lists the rest", () => {
