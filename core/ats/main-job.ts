@@ -7,7 +7,7 @@ import { isEmployer } from "../reading/words/organisations";
 import { emailIn, phoneIn } from "../text/contact";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { namingOf } from "../trades/same-job";
-import { isJobTitle, SELF_EMPLOYED, TIME_OFF, titleEvidence, UNPAID } from "../trades/titles";
+import { isJobTitle, SELF_EMPLOYED, TIME_OFF, titleEvidence, UNPAID, workIn } from "../trades/titles";
 import { isHeading } from "./headings";
 import { isWork } from "./years-worked";
 
@@ -17,7 +17,7 @@ type Career = Pick<Reading, "lines" | "roles" | "education" | "certificates" | "
 /** The one that says what somebody is: the newest, and what they did unpaid only where there is no other. */
 export function mainJobOf<Role extends Pick<Dated, "title">>(roles: readonly Role[]): Role | undefined {
   const jobs = roles.filter(isWork);
-  return jobs.find(({ title }) => !UNPAID.test(title)) ?? jobs[0];
+  return jobs.find(({ title }) => !UNPAID.test(workIn(title))) ?? jobs[0];
 }
 
 /**

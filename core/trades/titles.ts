@@ -22,6 +22,13 @@ export const APPRENTICE =
   /^(?!.*,? (?:then|later|afterwards|dann|danach|später|anschließend) )(?:apprentice|auszubildende|azubi|lehrling|umschüler|(?:ausbildung|lehre|umschulung)(?!\p{L}| (?:und|&) )|training (?:as|to)(?= )|feri(?:al|en)(?:job|arbeit|praxis)|(?:holiday|summer) jobs?(?!\p{L}))|(?<!\p{L})apprentice$/iu;
 /** What says little of the work that somebody lives by. */
 export const UNPAID = /volunteer|voluntary|unpaid|(?<!\p{L})(?:ehrenamt|freiwillige)|จิตอาสา|อาสาสมัคร/iu;
+const IN_PROGRAMME = /(?<!\p{L})(?:im|in an?|in the) (?:freiwillig|volunt)/iu;
+/**
+ * "Ranger im Freiwilligenprogramm / Umweltbildner" names the work once more, without the programme. In "Volunteer Coach /
+ * Treasurer" both are unpaid.
+ */
+export const workIn = (title: string): string =>
+  IN_PROGRAMME.test(title) ? (title.split(" / ").find((part) => !UNPAID.test(part)) ?? title) : title;
 /** Who does it instead of military service works in a house that has a name. */
 export const CIVIL_SERVICE = /^zivildienst(?!\p{L})/iu;
 /** Leave, a search for work, and the service that a state demands of everybody. */

@@ -80,3 +80,14 @@ test.each(SLIPS)("%s: %s", async (language, typed, right) => {
 test.each(RIGHT)("%s, right as it is: %s", async (language, line) => {
   expect(await read(language, line)).toBe(line);
 });
+
+test("what somebody is quoted with is never spelt anew", async () => {
+  const words = new Set(["they", "said", "filled", "it", "by", "the", "gallon", "entrance", "at"]);
+  const dictionary = async (asked: string[]) =>
+    new Map(asked.filter((word) => words.has(word)).map((word) => [word, { kind: "listed" as const, rank: 900 }]));
+  const mended = async (text: string) =>
+    (await proofread(text, { language: "en", elsewhere: "" }, { ...proofreader, dictionary })).text;
+  expect(await mended("they filled it by the galon")).toBe("they filled it by the gallon");
+  expect(await mended("they said “by the galon” at the enterance")).toBe("they said “by the galon” at the entrance");
+  expect(await mended('they said "there was at the enterance"')).toBe('they said "there was at the enterance"');
+});

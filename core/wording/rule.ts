@@ -62,6 +62,13 @@ function keepsMargins(before: string, after: string, { head, tail }: Margins): b
   return after.length >= head + tail && after.startsWith(before.slice(0, head)) && end(after) === end(before);
 }
 
+export const QUOTED = /["„“”»«][^"„“”»«\n]+["„“”»«]/gu;
+const quotedIn = (text: string) => text.match(QUOTED)?.join() ?? "";
+
+/** What is quoted stands as somebody said it, in whichever language that is. */
+const keepsQuotes = (kind: ChangeKind, before: string, after: string) =>
+  (kind !== "spelling" && kind !== "grammar") || quotedIn(before) === quotedIn(after);
+
 /** Longer is no sentence but a list or a slip, and patterns that look back would hold everybody up. */
 export const LONGEST_SENTENCE = 1_000;
 
@@ -85,7 +92,12 @@ export function* applying(
     let sentence = piece;
     for (const rule of isLeft ? [] : rules) {
       const after = rule.apply(sentence, { ...about, margins: own });
-      if (after !== sentence && after.trim() && keepsMargins(sentence, after, own)) {
+      if (
+        after !== sentence &&
+        after.trim() &&
+        keepsMargins(sentence, after, own) &&
+        keepsQuotes(rule.kind, sentence, after)
+      ) {
         changes.add(rule.kind);
         sentence = after;
       }

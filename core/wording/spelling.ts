@@ -4,7 +4,7 @@ import { isPlace } from "../reading/place";
 import { skillOf } from "../trades/skills/vocabulary";
 import { englishCorrection } from "./english/spelling";
 import { germanCorrection } from "./german/spelling";
-import { capitalised, isCapitalised, type Swap, uncapitalised, WORD_END, WORD_START } from "./rule";
+import { capitalised, isCapitalised, QUOTED, type Swap, uncapitalised, WORD_END, WORD_START } from "./rule";
 import { isOneSlipOff } from "./slips";
 import { languageOf } from "./tidy";
 import type { Dictionary, SpeltLanguage } from "./word-list";
@@ -58,9 +58,11 @@ function monthMeantBy(word: string, after: string, language: SpeltLanguage): str
 
 /** In the middle of an English sentence a capital marks a name; in a title every word has one. */
 function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): string[] {
+  const quotes = [...text.matchAll(QUOTED)].map(({ 0: quote, index }) => ({ start: index, end: index + quote.length }));
   const found = [...text.matchAll(WORD)].filter(({ 0: word, index }) => {
     // What is quoted is somebody else's.
     if (/["„“”»«]/.test(text.charAt(index - 1))) return false;
+    if (quotes.some(({ start, end }) => start < index && index < end)) return false;
     // "versch. Einsätze"
     if (word.length <= LONGEST_CUT && /^\. ?\S/.test(text.slice(index + word.length))) return false;
     if (!isCapitalised(word) || isTitle) return true;

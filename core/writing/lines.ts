@@ -143,15 +143,21 @@ export const SPEAKS_OF_TROUBLE =
 export const tellsWhatWasDone = (claim: string, language: LanguageCode): boolean =>
   language === "th" ||
   /^(?:I|We|Ich|Wir) /.test(claim) ||
-  (language === "de" ? isWholeSentence(claim) || endsWithDeed(withoutStop(claim)) : openingForm(claim) === "past");
+  isWholeSentence(claim) ||
+  (language === "de" ? endsWithDeed(withoutStop(claim)) : openingForm(claim) === "past");
+
+/** "I am the head brewer" is no deed. */
+const SAYS_WHO = /^(?:I am|I'm|I was|Ich bin|Ich war) /;
 
 /** What came of a line. Behind a duty its owner's deed comes first: a daily round has halved no breakdowns. */
 function storyOf({ context, role, actions, result }: ReturnType<typeof toldOf>, line: string, language: LanguageCode) {
-  const told = tellsWhatWasDone(line, language) ? [] : [...actions, role];
-  const deed = told.find((text) => isWholeSentence(text) && !covers(line, text)) ?? "";
-  const trouble = SPEAKS_OF_TROUBLE.test(`${deed} ${result}`) ? context : "";
-  if (!result || !(deed || trouble)) return gistOf(result).join(" ");
-  return asParagraph([trouble, tidyLine(deed, language).text, result]);
+  const isNews = (text: string) => isWholeSentence(text) && !covers(line, text);
+  const deeds = actions.filter(isNews);
+  if (!deeds.length && !tellsWhatWasDone(line, language) && isNews(role) && !SAYS_WHO.test(role)) deeds.push(role);
+  const told = deeds.map((text) => tidyLine(text, language).text);
+  const trouble = SPEAKS_OF_TROUBLE.test([...deeds, result].join(" ")) ? context : "";
+  if (!result || !(deeds.length || trouble)) return gistOf(result).join(" ");
+  return asParagraph([trouble, ...told, result]);
 }
 
 /** What is told of a statement, as lines of a résumé: the first is its own. */
@@ -163,9 +169,18 @@ function textsOf(statement: Statement, own: LanguageCode, tense: Tense | undefin
   const users = usedBy(told.usedBy, language);
   const isAside = hasFigure(users) && users !== told.usedBy && !covers(tidy, users);
   const sizes = [told.metric, told.scale, isAside ? "" : users].filter(hasFigure);
-  const texts = [storyOf(told, tidy, language), ...[...told.answers, ...sizes].flatMap(gistOf)]
+  // "Found her by the wall": whoever answers in place of a note has just told who she is.
+  const isReply = statement.source === "Notes" && told.context !== "" && SPEAKS_OF_TROUBLE.test(tidy);
+  const opening = isReply ? asParagraph([told.context, tidy]) : tidy;
+  const texts = [
+    storyOf(isReply ? { ...told, context: "" } : told, tidy, language),
+    ...[...told.answers, ...sizes].flatMap(gistOf),
+  ]
     .filter(Boolean)
-    .reduce((lines, addition) => withAddition(lines, addition, language), [isAside ? withAside(tidy, users) : tidy]);
+    .reduce(
+      (lines, addition) => withAddition(lines, addition, language),
+      [isAside ? withAside(opening, users) : opening],
+    );
   const changes: ChangeKind[] = tidy === tidied.text ? tidied.changes : [...tidied.changes, "digits"];
   return { tidy, changes, texts };
 }

@@ -6,7 +6,7 @@ import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
 import { isThai, thaiJoin } from "../text/thai";
 import { isLeading } from "../trades/leading";
-import { isJobTitle, TIME_OFF } from "../trades/titles";
+import { isJobTitle, TIME_OFF, workIn } from "../trades/titles";
 import { articleFor } from "../wording/english/words";
 import { capitalised } from "../wording/rule";
 
@@ -33,7 +33,7 @@ const OWN_LETTERS = /^([^,()|]+) \(\p{Lu}{2,5}\) ?(?=\p{L})/u;
  */
 export function spokenTitle(written: string, language: LanguageCode, employer = ""): string {
   const [letters = "", name = ""] = OWN_LETTERS.exec(written) ?? [];
-  const parts = thaiJoin(name, written.slice(letters.length))
+  const parts = thaiJoin(name, workIn(written.slice(letters.length)))
     .split(PARTS)
     .map((part) => part.trim().replace(WORKLOAD, ""));
   // "Owner / Farrier" says the work second.

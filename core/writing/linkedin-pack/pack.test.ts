@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { mainJobOf } from "../../ats/main-job";
 import { cardsOf, type KeptCard } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
@@ -239,18 +240,20 @@ test.each(["software-us", "german-modern", "thai-common", "student", "heading-co
   },
 );
 
-test("a skill is backed up by what shows it, not by a word in common, and one that is only near is left alone", () => {
+test("a skill is backed up by what shows it, and asked about only where nothing comes near", () => {
   const facts = confirmedFacts(`Tyra Boone
 Experience
 Team Lead, Rigg Ltd, 2019 – Present
 • Lead 22 colleagues on the late shift
 • Look after the museum's workshop and two concert halls
 • The installation of six exhibitions for schools
+• Notarized documents
 
 Skills
 • Forklift: sit-down, stand-up reach, order picker
 • Inbound / outbound
-• Tuning`);
+• Tuning
+• CIP`);
   const given = filledUp({
     headline: "Team & Lead at Rigg",
     skills: [
@@ -260,14 +263,35 @@ Skills
       "Exhibition installation",
       "Team leadership",
       "Welding",
+      "Notary Public",
+      "Public Speaking",
+      "Clean-in-Place",
     ],
   });
   const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
   expect(content.headlineOptions[0]).toBe("Team Lead at Rigg | Forklift · Inbound / outbound · Tuning");
-  expect(content.currentStrengths).toEqual(["Your resume backs up skills that you list: “Tuning”."]);
-  expect(content.itemsRequiringConfirmation).toEqual([
-    expect.stringContaining("profile: “School management”, “Concert promotion” and “Welding”."),
+  expect(content.currentStrengths).toEqual([
+    "Your resume backs up skills that you list: “Tuning” and “Clean-in-Place”.",
   ]);
+  expect(content.skills.remove).toEqual([]);
+  expect(content.itemsRequiringConfirmation).toEqual([expect.stringContaining("profile: “Welding”.")]);
+});
+
+test("the job of today heads the profile though half of its title is unpaid, and training is no employer", () => {
+  const facts = confirmedFacts(`Noor Haddad
+Berufserfahrung
+Ranger im Freiwilligenprogramm / Umweltbildner, Naturstation Feldtakt, seit 04/2021, 30 Std.
+- Führungen für Schulklassen
+Fischwirt, Kutter Nord, 2012 bis 2021
+- Netze geflickt
+Ausbildung: Fachkraft im Fahrbetrieb 2011
+Kann: Kasse, Erste Hilfe`);
+  const given = filledUp({ headline: "Auf See", skills: ["Kasse"] });
+  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "de", now });
+  expect(content.headlineOptions[0]).toMatch(/Umweltbildner bei der Naturstation Feldtakt/);
+  expect(content.experienceUpdates).toHaveLength(2);
+  expect(mainJobOf([{ title: "Volunteer Coach / Treasurer" }, { title: "Baker" }])?.title).toBe("Baker");
+  expect(JSON.stringify(content)).not.toContain("Fahrbetrieb");
 });
 
 test("without work that may be shown there is no About text, and the advice says what it needs", () => {

@@ -42,6 +42,10 @@ export const isDrivingLicence = (name: string) =>
 const COMMONPLACE =
   /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|computer|hard[ -]working|team ?player|motivated)$/i;
 
+/** It can be learnt and shown, unlike what somebody is like. */
+const isDoneBeforePeople = (name: string) =>
+  /^(?:Public speaking|Presentation skills)$/.test(skillOf(name)?.name ?? "");
+
 /** "Englisch B1" has its own place on the profile. */
 const isLanguage = (name: string) => !skillOf(name) && (languagesIn(name).length > 0 || name.startsWith("ภาษา"));
 
@@ -51,23 +55,40 @@ const byIdentity = (names: readonly string[]) =>
     (one, other) => names.indexOf(one) - names.indexOf(other),
   );
 
-/** Longer than most words: "Werkstattmanagement" is near to a "Werkstattleiterin". */
-const SHARED_BEGINNING_LETTERS = 9;
-
 const ALIKE_LETTERS = 4;
+/** Shorter pieces stand in any compound. */
+const SHORTEST_PART = 5;
 
-/** "Wrote the autumn menu" does not prove "Menu planning", and gives no cause to doubt it. */
+const isAkin = (one: string, other: string) =>
+  one.slice(0, ALIKE_LETTERS) === other.slice(0, ALIKE_LETTERS) ||
+  (other.length >= SHORTEST_PART && one.includes(other)) ||
+  (one.length >= SHORTEST_PART && other.includes(one));
+
+/** "CIP" is "Clean-in-Place". */
+const initialsOf = (name: string) =>
+  name
+    .split(/[ -]/)
+    .map((word) => word.charAt(0).toUpperCase())
+    .join("");
+
+/** Whoever lists "Legal Aid Billing" need not add "Billing". */
+function isSameThing(one: string, other: string): boolean {
+  const [stems, others] = [stemsOf(one), stemsOf(other)];
+  const shared = sharedStems(stems, others);
+  return shared > 0 && shared === Math.min(stems.size, others.size);
+}
+
+/** "Notarized documents" does not prove "Notary Public", and gives no cause to doubt it. One word that is akin is enough. */
 function nearTo(text: string): (name: string) => boolean {
   const [close, leads] = [closeTo(mentionsIn(text)), text.split("\n").some(guidesOthers)];
-  const lines = text.split("\n").map(stemsOf);
-  const beginnings = new Set([...stemsOf(text)].map((stem) => stem.slice(0, SHARED_BEGINNING_LETTERS)));
+  const words = [...stemsOf(text)];
+  const letters = new Set(text.match(/(?<!\p{L})\p{Lu}{2,}(?!\p{L})/gu));
   return (name) => {
-    const [skill, stems] = [skillOf(name), stemsOf(name)];
-    const isLong = (stem: string) => stem.length > SHARED_BEGINNING_LETTERS;
+    const skill = skillOf(name);
     return (
       (skill && (close.has(skill) || (/leadership/i.test(skill.name) && leads))) ||
-      [...stems].some((stem) => isLong(stem) && beginnings.has(stem.slice(0, SHARED_BEGINNING_LETTERS))) ||
-      lines.some((line) => sharedStems(line, stems) === stems.size)
+      letters.has(initialsOf(name)) ||
+      [...stemsOf(name)].some((stem) => words.some((word) => isAkin(stem, word)))
     );
   };
 }
@@ -88,7 +109,7 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
     const skill = skillOf(name);
     return (skill && (byTitle.has(skill.name) || shows(skill))) || facts.skills.some((own) => says(own.name, name));
   };
-  const isNear = nearTo(allTrue);
+  const isNear = nearTo([allTrue, ...employers].join("\n"));
 
   const onProfile = byIdentity(profile.skills);
   const papers = mentionsIn(facts.certificates.join("\n")).map(({ skill }) => skill);
@@ -114,7 +135,8 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
     if (wanted >= 0) return wanted;
     return wantedOrder.length + (used.some(({ skill }) => skill.name === identityOf(name)) ? 0 : 1);
   };
-  const inProfilesWord = (name: string) => onProfile.find((listed) => identityOf(listed) === identityOf(name)) ?? name;
+  const inProfilesWord = (name: string) =>
+    onProfile.find((listed) => identityOf(listed) === identityOf(name) || initialsOf(listed) === name) ?? name;
   // Who lists nothing has at least the skill of their trade: a tiler tiles.
   const shownByTrade = shownByTitles(mainJob ? [mainJob.title] : []);
   // A workshop may mend bicycles: nobody is given a thing that they never name.
@@ -133,7 +155,9 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
     .map((name) => ({ name, rank: rankOf(name) }))
     .sort((one, other) => one.rank - other.rank)
     .map(({ name }) => name);
-  const ranked = inOrder.map(inProfilesWord);
+  const ranked = inOrder
+    .map(inProfilesWord)
+    .filter((name) => onProfile.includes(name) || !onProfile.some((listed) => isSameThing(name, listed)));
   const add = ranked.filter((name) => !onProfile.includes(name)).slice(0, MOST_ADDED);
   const named = inOrder.filter((name) => own.includes(name));
   return {
@@ -147,7 +171,9 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
         !shownByTrade.has(identityOf(name)),
     ),
     add,
-    remove: [...new Set(profile.skills)].filter((name) => !onProfile.includes(name) || isFiller(name)),
+    remove: [...new Set(profile.skills)].filter(
+      (name) => !onProfile.includes(name) || (isFiller(name) && !isDoneBeforePeople(name)),
+    ),
     unproven: onProfile.filter(
       (name) => !isFiller(name) && !ranked.includes(name) && !isNear(name) && !languagesIn(name).length,
     ),

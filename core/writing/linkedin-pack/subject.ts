@@ -1,5 +1,6 @@
 // The profile laid beside the facts: which role is which, and which lines may stand in public.
 
+import { isNoEmployer } from "../../ats/main-job";
 import type { PlainProfile } from "../../contract/linkedin";
 import { isJob, mainJobOf, newestFirst } from "../../evidence/career";
 import { twinsOf } from "../../evidence/contradictions";
@@ -50,11 +51,19 @@ export const says = (text: string, part: string) => lettersOf(text).includes(let
 
 export const isCurrent = ({ period }: Pick<Entry, "period">) => Boolean(period?.end.present);
 
+const TRAINING = /^(?:ausbildung|lehre|umschulung|schule|studium|apprenticeship)(?!\p{L})/iu;
+
+/** Without an employer it belongs under Education: "Ausbildung: Fachkraft im Fahrbetrieb". */
+const isOnlyTraining = ({ title, organisation }: Pick<Entry, "title" | "organisation">) =>
+  TRAINING.test(title) && (!organisation || isNoEmployer(organisation));
+
 export function subjectOf(audit: Audit): Subject {
   const { profile, now } = audit;
   const facts = withOpenAnswers(audit.facts);
   const shown = shownOf(facts, now);
-  const jobs = newestFirst(facts.roles.filter((role) => isJob(role) && (role.title || role.organisation))).map(
+  const jobs = newestFirst(
+    facts.roles.filter((role) => isJob(role) && (role.title || role.organisation) && !isOnlyTraining(role)),
+  ).map(
     (role): Job => ({
       ...role,
       lines: role.statements.map(({ claim }) => ({ text: claim, from: [] })),

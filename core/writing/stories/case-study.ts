@@ -9,14 +9,14 @@ import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { sentencesIn, shortened } from "../../text/words";
 import { tidyLine } from "../../wording/tidy";
-import { covers, hasFigure, SPEAKS_OF_TROUBLE } from "../lines";
+import { covers, hasFigure } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
 import { withIch } from "./german";
 import { QUESTIONS, TELLING } from "./phrases";
-import { type Telling, tellingOf, underHeading, type Work } from "./telling";
+import { inOrder, type Telling, tellingOf, underHeading, type Work } from "./telling";
 
 const en = {
   name: "Case study",
@@ -143,12 +143,10 @@ export function writeCaseStudy(
   const tools = statement.technology.length
     ? asSentence(`${phrases.tools}: ${listed(statement.technology, language)}`)
     : "";
-  const deeds = [said.role, ...said.actions].map(tidy);
-  const line = saidIn(deeds.join("\n"))(claim) ? "" : claim;
-  const context = SPEAKS_OF_TROUBLE.test(said.result) ? said.context : "";
+  const [role = "", ...actions] = [said.role, ...said.actions].map(tidy);
+  const line = saidIn([role, ...actions].join("\n"))(claim) ? "" : claim;
   const bullet = [
-    ...(told.duty ? [line, context] : [context, line]),
-    ...deeds,
+    ...inOrder({ line, isDuty: Boolean(told.duty), context: said.context, role, actions }),
     ...(said.result || said.metric ? [said.result || said.metric] : []),
     ...said.answers,
   ];

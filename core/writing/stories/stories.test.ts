@@ -1,5 +1,9 @@
 import { expect, test } from "vitest";
-import { confirmedFacts, testResume } from "../../evidence/testing/facts";
+import { cardsOf } from "../../evidence/cards";
+import { factsOf } from "../../evidence/gather";
+import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
+import { readResume } from "../../reading/read";
+import { lineOf } from "../lines";
 import { MARA, TODAY } from "../testing/people";
 import { toldOf } from "../told";
 import { writeWorkModel } from "../work-model";
@@ -235,6 +239,47 @@ test.each([
   const { linkedinProject, portfolioCaseStudy, interviewAnswer, recruiterMessage } = writeCaseStudy(facts, work, "portfolio", { language, today: TODAY }).content.versions;
   for (const version of [linkedinProject, portfolioCaseStudy, interviewAnswer, recruiterMessage])
     for (const typed of [role, result]) expect(version.split(typed)).toHaveLength(2);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["en", "Nobody looked after the old invoices.", "I took them on by myself.", "Every Friday I rang the shops from a list.", "Since then nearly all of them pay in time."],
+  ["en", "The oven lost its heat.", "I looked for the cause with Sam.", "The door was bent, so I built a new frame.", "It has held since."],
+  ["de", "Die Ware kam feucht an.", "Ich bin für das Lager zuständig.", "Dann habe ich eine Schleuse aus Folie gebaut.", "Seither ist nichts mehr verdorben."],
+] as const)("what was told of a note stands in the order in which it was asked for, each sentence once (%s): %s", (language, context, role, deed, result) => {
+  const reading = readResume(`Noor Haddad\n${HEADING[language]}\nTrainer, Feldtakt, 2019 - 2024\n- 40 Pakete`);
+  const [line, note] = cardsOf({ resume: reading, notes: "list on friday, 12 of 40 left" }, countedIds()).map(confirmed);
+  if (!line || !note) throw new Error("The note is gone.");
+  const told = { ...note, home: line.home, approved_for_public_use: true, context, role, actions: [deed], result };
+  const facts = factsOf({ reading, cards: [told] });
+  const [work] = worksOf(facts);
+  if (!work) throw new Error("The note is left out.");
+  const options = { language, today: TODAY };
+  const { versions, roleAndOwnership, approach } = writeCaseStudy(facts, work, "portfolio", options).content;
+  expect([roleAndOwnership.endsWith(role), approach]).toEqual([true, deed]);
+  const whole = [context, role, deed, result].join(" ");
+  for (const text of [versions.linkedinProject, versions.interviewAnswer, versions.recruiterMessage])
+    expect(text).toContain(whole);
+  const withoutSubject = (text: string) => text.replace(/(?<!\p{L})I (\p{L})/gu, "$1").toLowerCase();
+  if (language === "en") expect(withoutSubject(versions.resumeBullet)).toBe(withoutSubject(whole));
+  const [story] = writeStories(facts, options).content.stories;
+  expect(story).toMatchObject({ situation: expect.stringMatching(/\.$/), task: role, action: deed, result });
+  expect(story?.situation.endsWith(context)).toBe(true);
+});
+
+test("a deed that was told of a note says as a line, too, whom it speaks of and what came of it", () => {
+  const reading = readResume("Noor Haddad\nExperience\nRanger, Feldtakt, 2019 - Present\n- Paths");
+  const [note] = cardsOf({ resume: reading, notes: "fog on friday, 2 hours, woman by the wall" }, countedIds())
+    .filter(({ source }) => source === "Notes")
+    .map(confirmed);
+  if (!note) throw new Error("The note is gone.");
+  const context = "A walker was lost in the fog.";
+  const actions = ["I found her by the wall.", "I walked her down to the road."];
+  const facts = factsOf({ reading, cards: [{ ...note, context, actions, result: "She was cold but fine." }] });
+  const [work] = worksOf(facts);
+  expect(work && lineOf(work.statement, "en").text).toBe(
+    "A walker was lost in the fog. Found her by the wall. Walked her down to the road. She was cold but fine.",
+  );
 });
 
 test("the work-model statement says what was entered and lists the rest", () => {

@@ -216,6 +216,12 @@ function ownClaim({ claim }: Statement, language: LanguageCode): string {
   return changes.includes("first-person") ? claim : text;
 }
 
+/** As it happened: what came of a deed refers to the deed, so nothing stands between them. A duty only says where it was. */
+export const inOrder = (told: { line: string; isDuty: boolean; context: string; role: string; actions: string[] }) =>
+  told.isDuty
+    ? [told.line, told.context, told.role, ...told.actions]
+    : [told.context, told.role, told.line, ...told.actions];
+
 export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): Telling {
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
@@ -226,7 +232,8 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const say = (text: string) => spoken(text, pen.languageOf(text));
   /** A bare "20%" gets a label that says what it answers. */
   const answer = (text: string, label: string) => {
-    if (!text || isWholeSentence(text)) return text;
+    if (!text || isWholeSentence(text) || (text.endsWith(".") && text.split(" ").length >= SHORTEST_SENTENCE_WORDS))
+      return text;
     const said = say(text);
     return PERSONAL.test(said) ? said : `${label}: ${text}`;
   };
@@ -239,8 +246,7 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const task = answer(told.role, phrases.task);
   /** Of two ways to say the same the person's own sentence stands. */
   const isRetold = saidIn([told.role, ...told.actions].join("\n"))(claim);
-  const isDuty =
-    Boolean(claim && !outcome && !isRetold && (task || actions.length)) && !tellsWhatWasDone(statement.claim, own);
+  const isDuty = Boolean(claim && !outcome && !isRetold && actions.length) && !tellsWhatWasDone(statement.claim, own);
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
     return pen.passes(text, where) ? pen.sentence(text, where) : "";
@@ -249,15 +255,15 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
     setting: entry ? settingOf(entry, pen) : "",
     duty: isDuty ? write(deed) : "",
     context: write(context),
-    task: isDuty && !actions.length ? "" : write(task),
-    action: isDuty ? write(...(actions.length ? actions : [task])) : write(isRetold ? "" : deed, ...actions),
+    task: write(task),
+    action: write(isDuty || isRetold ? "" : deed, ...actions),
     decisions: write(...told.decisions.map((text) => answer(text, phrases.decision))),
     constraints: write(answer(told.constraints, phrases.difficulty)),
     scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own)),
     result: write(outcome, ...results),
     account: () => {
       const line = isRetold ? "" : spoken(claim, own, isOver);
-      return write(...(isDuty ? [line, context] : [context, line]), task, ...actions, ...results);
+      return write(...inOrder({ line, isDuty, context, role: task, actions }), ...results);
     },
   };
 }
