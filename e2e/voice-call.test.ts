@@ -75,7 +75,8 @@ test("she greets, asks, hears, reads back, and saves on a yes", async () => {
   expect(error).toBe("");
   expect(turns.join("\n")).toContain(`person: ${ANSWER}`);
   expect(turns.join("\n")).toContain(`I understood: ${ANSWER}.`);
-  expect((await ask(page, "ce_answers")).answers).toMatchObject([{ key: agenda[0].key, answer: `${ANSWER}.` }]);
+  // It tells of something else than she asked, so it is a note of its own.
+  expect((await ask(page, "ce_answers")).answers).toMatchObject([{ answer: `${ANSWER}.` }]);
 
   await page.evaluate(() => Reflect.get(window, "zmvCall").stop("you ended it"));
   await expect.poll(async () => (await callOn(page)).phase).toBe("ended");
