@@ -32,8 +32,8 @@ import {
   type Turn,
   type Waiting,
 } from "./state";
-import { takeOut, takesListed } from "./taking-out";
-import { fits, tell, tellMore } from "./telling";
+import { agreesToTakeOut, takeOut, takesListed } from "./taking-out";
+import { addedToYes, fits, tell, tellMore } from "./telling";
 import { WORDS } from "./words";
 
 const begin = (before: State): Turn => ({
@@ -77,13 +77,14 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     if (state.waiting) retell(turn, { ...state.waiting, text: right });
     return "";
   }
-  if (takeOut(turn, before, said, setting) || takesListed(turn, before, said, setting)) return "";
+  const isOut = agreesToTakeOut(before, said, setting);
+  if (!isOut && (takeOut(turn, before, said, setting) || takesListed(turn, before, said, setting))) return "";
   const choice = offer && taken(offer, said, setting);
   if (choice) {
     use.push({ do: "errand", ...choice });
     return "";
   }
-  const { is, rest } = replyIn(said, setting.language);
+  const { is, rest } = isOut ? { is: "yes", rest: "" } : replyTold(said, setting);
   if (is === "no") {
     if (hasCard) withdraw(turn);
     // "No, we cut the cost by half."
@@ -114,6 +115,12 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   if (state.waiting) state.isLeaving = true;
   else hangUp(turn);
   return "";
+}
+
+function replyTold(said: string, { language }: Setting) {
+  const reply = replyIn(said, language);
+  const rest = reply.is ? undefined : addedToYes(said);
+  return rest ? { is: "yes", rest } : reply;
 }
 
 const holdsBack = (rest: string) => BUT.test(rest) || putsRight(rest);
@@ -327,7 +334,12 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
   goOn: repeat,
   /** To her question, or to nothing that she has asked: what waits is read back before it is saved. */
   yes(turn, before, said, setting) {
-    if (turn.state.waiting || before.expects !== "answer") return repeat(turn, before, said, setting);
+    const { waiting, asked } = turn.state;
+    const isOfQuestion = before.expects === "answer" && takesYesOrNo(questionOf(setting, asked)?.question ?? "");
+    // It is on the screen, whatever was said between.
+    const isSure = waiting && !waiting.isWrong && waiting.out === undefined && !before.hasCard;
+    if (isSure && !isOfQuestion) return save(turn, setting);
+    if (waiting || before.expects !== "answer") return repeat(turn, before, said, setting);
     if (takesIt(turn, said, setting)) return;
     turn.say.push(WORDS[setting.language].tellMore);
     askAgain(turn);
