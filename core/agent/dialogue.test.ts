@@ -257,11 +257,11 @@ test.each<[LanguageCode, string, string, string]>([
   ["th", "พูดจีนได้ด้วย", "ภาษาจีนลบออกนะ", "ใช่ ลบเลย"],
 ])("%s: “%s” is taken out after “%s” and “%s”, and not asked about again", async (language, answer, order, yes) => {
   const other = { en: "About 90 lifts a day.", de: "Wir haben 40 Becken.", th: "เลยให้วัดอุณหภูมิทุกชั่วโมง" }[language];
-  const saved = [{ key: "a", question: "", answer }, { key: "b", question: "", answer: other }];
+  const saved = [answer, other].map((one, at) => ({ key: `${at}`, question: "", answer: one, decision: "provided" as const }));
   const call = talk({}, { language, saved });
   expect((await call.hear(order)).said).toBe(WORDS[language].takeOut(answer));
   const { said, used } = await call.hear(yes);
-  expect(used).toEqual([["set_decision", { key: "a", decision: "ignored" }]]);
+  expect(used).toEqual([["set_decision", { key: "0", decision: "ignored" }]]);
   expect(said).not.toContain(answer);
 });
 
@@ -271,6 +271,8 @@ test("a text that was put right never comes back to be saved", async () => {
   await call.hear("Früh ist es rammelvoll, so 250 Leute bis um neun");
   const { waiting } = await call.hear("ne 150 nich 250, 250 war letztes jahr");
   expect(waiting).toBe("Früh ist es rammelvoll, so 150 Leute bis um neun.");
+  await call.hear("Ich habe drei Neue angelernt");
+  expect((await call.hear("Nein, 140, nicht 150")).waiting).toBe("Früh ist es rammelvoll, so 140 Leute bis um neun.");
   const unsure = await readBack();
   await unsure.hear("We had 250 guests by nine");
   await unsure.hear("150 came, the 250 came last year");

@@ -33,7 +33,7 @@ import {
   type Waiting,
 } from "./state";
 import { agreesToTakeOut, takeOut, takesListed } from "./taking-out";
-import { addedToYes, fits, tell, tellMore } from "./telling";
+import { addedToYes, fits, namesFigureOf, tell, tellMore } from "./telling";
 import { WORDS } from "./words";
 
 const begin = (before: State): Turn => ({
@@ -77,6 +77,7 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     if (state.waiting) retell(turn, { ...state.waiting, text: right });
     return "";
   }
+  if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
   const isOut = agreesToTakeOut(before, said, setting);
   if (!isOut && (takeOut(turn, before, said, setting) || takesListed(turn, before, said, setting))) return "";
   const choice = offer && taken(offer, said, setting);
@@ -115,6 +116,18 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   if (state.waiting) state.isLeaving = true;
   else hangUp(turn);
   return "";
+}
+
+/** "150, not 250", where 250 was told before what waits now: that comes first, put right. */
+function rightsEarlier(turn: Turn, said: string, setting: Setting): boolean {
+  const { waiting, earlier } = turn.state;
+  const one = earlier.find(({ text }) => namesFigureOf(text, said));
+  const right = one && withFigure(one.text, said, savedQuestionOf(setting, one.key));
+  if (!right) return false;
+  const others = earlier.filter((other) => other !== one);
+  turn.state.earlier = waiting ? [waiting, ...others] : others;
+  retell(turn, { ...one, text: right });
+  return true;
 }
 
 function replyTold(said: string, { language }: Setting) {

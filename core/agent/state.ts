@@ -127,7 +127,10 @@ export function readBack(turn: Turn, waiting: Waiting, setting: Setting): void {
   if (before?.isWrong) say.push(WORDS[setting.language].leftUnsaved);
   // Whoever passes it over does not mean it; and what is saved may be another by then.
   else if (before?.out !== undefined) say.push(WORDS[setting.language].staysSaved);
-  else if (before) state.earlier = [before, ...state.earlier];
+  else if (before) {
+    say.push(WORDS[setting.language].comesBack);
+    state.earlier = [before, ...state.earlier];
+  }
   retell(turn, waiting);
 }
 

@@ -108,7 +108,11 @@ function retold(
   if (putsRight(said)) return tellsDeedOf(told, language) && sentencesIn(told).length === 1 ? told : null;
   if (saysAgain(told, text)) return told;
   // "Yes and no, …"; or a part of it said otherwise: nobody knows what becomes of the rest.
-  const isUnclear = BUT.test(said) || YES.test(told) || saysNo(told) || (!ADDS.test(said) && (saysAgain(text, told) || namesFigureOf(text, told)));
+  const isUnclear =
+    BUT.test(said) ||
+    YES.test(told) ||
+    saysNo(told) ||
+    (!ADDS.test(said) && (saysAgain(text, told) || namesFigureOf(text, told)));
   return isUnclear ? null : { told };
 }
 
@@ -116,7 +120,7 @@ function retold(
 const ADDS = /(?<!\p{L})(?:and|also|too|as well|und|auch|außerdem|noch)(?!\p{L})|และ|ด้วย|อีก/iu;
 
 /** "150, 250 was last year", where 250 is what waits. */
-const namesFigureOf = (text: string, told: string) =>
+export const namesFigureOf = (text: string, told: string) =>
   numbersIn(told).some(({ value }) => numbersIn(text).some((one) => one.value === value));
 
 const ALL_OF_IT = 0.75;
