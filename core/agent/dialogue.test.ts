@@ -277,6 +277,11 @@ test("a text that was put right never comes back to be saved", async () => {
   await unsure.hear("We had 250 guests by nine");
   await unsure.hear("150 came, the 250 came last year");
   expect((await unsure.hear("yes")).used).toEqual([]);
+  const before = await readBack();
+  await before.hear("We had 250 guests by nine");
+  await before.hear("I trained the new people too");
+  expect((await before.hear("No, 150 came, the 250 came last year")).said).toBe(WORDS.en.canSay.anew);
+  expect((await before.hear("yes")).used).toEqual([]);
 });
 
 // biome-ignore format: a table to read

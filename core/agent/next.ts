@@ -123,10 +123,12 @@ function rightsEarlier(turn: Turn, said: string, setting: Setting): boolean {
   const { waiting, earlier } = turn.state;
   const one = earlier.find(({ text }) => namesFigureOf(text, said));
   const right = one && withFigure(one.text, said, savedQuestionOf(setting, one.key));
-  if (!right) return false;
+  const isUnclear = !right && putsRight(said) && !(waiting && namesFigureOf(waiting.text, said));
+  if (!one || !(right || isUnclear)) return false;
   const others = earlier.filter((other) => other !== one);
   turn.state.earlier = waiting ? [waiting, ...others] : others;
-  retell(turn, { ...one, text: right });
+  retell(turn, { ...one, text: right || one.text });
+  if (!right) askForItAnew(turn, setting);
   return true;
 }
 
