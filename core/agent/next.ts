@@ -85,7 +85,7 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     use.push({ do: "errand", ...choice });
     return "";
   }
-  const { is, rest } = isOut ? { is: "yes", rest: "" } : replyTold(said, setting);
+  const { is, rest } = replyToCard(before, said, setting);
   if (is === "no") {
     if (hasCard) withdraw(turn);
     // "No, we cut the cost by half."
@@ -132,8 +132,9 @@ function rightsEarlier(turn: Turn, said: string, setting: Setting): boolean {
   return true;
 }
 
-function replyTold(said: string, { language }: Setting) {
-  const reply = replyIn(said, language);
+function replyToCard(before: State, said: string, setting: Setting) {
+  if (agreesToTakeOut(before, said, setting)) return { is: "yes", rest: "" };
+  const reply = replyIn(said, setting.language);
   const rest = reply.is ? undefined : addedToYes(said);
   return rest ? { is: "yes", rest } : reply;
 }
@@ -174,7 +175,7 @@ export function replied(before: State, heard: string, setting: Setting): { turn:
   const { waiting, expects } = before;
   if (expects !== "yes" || !waiting) return null;
   const said = inStandard(heard, setting.language);
-  const { is, rest } = replyIn(said, setting.language);
+  const { is, rest } = replyToCard(before, said, setting);
   if (!is || holdsBack(rest) || withFigure(waiting.text, said, savedQuestionOf(setting, waiting.key))) return null;
   const turn = begin(before);
   if (is === "yes") save(turn, setting);
