@@ -29,7 +29,7 @@ export const withoutOpening = (said: string): string =>
 
 /** "Not eighty, ninety": without a "not", both are meant. */
 const DENIES =
-  /(?<!\p{L})(?:not|instead of|change|nicht|statt|keine?|ändern?|korrigier\p{L}*|correct)(?!\p{L})|ไม่ใช่|ไม่ได้|เปลี่ยน|แก้/iu;
+  /(?<!\p{L})(?:not|instead of|change|nicht?|statt|keine?|ändern?|korrigier\p{L}*|correct)(?!\p{L})|ไม่ใช่|ไม่ได้|เปลี่ยน|แก้/iu;
 
 /** They may stand beside a figure that is put right. Any other word that is new makes it another sentence. */
 const BESIDE_FIGURES = new Set(

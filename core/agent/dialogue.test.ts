@@ -164,6 +164,7 @@ test.each<[LanguageCode, string, string, string, string | null]>([
 // biome-ignore format: a table to read
 test.each<[LanguageCode, string, string]>([
   ["en", "Yes, and I trained three new people too", "I trained three new people too."],
+  ["en", "Yes, and the day shift uses my diary now", "The day shift uses my diary now."],
   ["de", "Ja und ich habe drei Neue angelernt", "Ich habe drei Neue angelernt."],
   ["th", "ใช่ค่ะ และฉันสอนงานพนักงานใหม่สามคนด้วย", "ฉันสอนงานพนักงานใหม่สามคนด้วย"],
 ])("%s: of “%s” the yes saves the answer, and the rest is read back", async (language, yes, waiting) => {
@@ -250,6 +251,40 @@ test("only the sentence that is meant is taken out, and where that is not sure t
 });
 
 // biome-ignore format: a table to read
+test.each<[LanguageCode, string, string, string]>([
+  ["en", "I check the ropes every day.", "Take out the bit about the ropes", "Yes, take it out"],
+  ["de", "Ich flicke die Netze.", "Nimm das mit den Netzen raus", "Ja, nimm das raus"],
+  ["th", "พูดจีนได้ด้วย", "ภาษาจีนลบออกนะ", "ใช่ ลบเลย"],
+])("%s: “%s” is taken out after “%s” and “%s”, and not asked about again", async (language, answer, order, yes) => {
+  const other = { en: "About 90 lifts a day.", de: "Wir haben 40 Becken.", th: "เลยให้วัดอุณหภูมิทุกชั่วโมง" }[language];
+  const saved = [answer, other].map((one, at) => ({ key: `${at}`, question: "", answer: one, decision: "provided" as const }));
+  const call = talk({}, { language, saved });
+  expect((await call.hear(order)).said).toBe(WORDS[language].takeOut(answer));
+  const { said, used } = await call.hear(yes);
+  expect(used).toEqual([["set_decision", { key: "0", decision: "ignored" }]]);
+  expect(said).not.toContain(answer);
+});
+
+test("a text that was put right never comes back to be saved", async () => {
+  const call = talk({}, { language: "de" });
+  call.greet();
+  await call.hear("Früh ist es rammelvoll, so 250 Leute bis um neun");
+  const { waiting } = await call.hear("ne 150 nich 250, 250 war letztes jahr");
+  expect(waiting).toBe("Früh ist es rammelvoll, so 150 Leute bis um neun.");
+  await call.hear("Ich habe drei Neue angelernt");
+  expect((await call.hear("Nein, 140, nicht 150")).waiting).toBe("Früh ist es rammelvoll, so 140 Leute bis um neun.");
+  const unsure = await readBack();
+  await unsure.hear("We had 250 guests by nine");
+  await unsure.hear("150 came, the 250 came last year");
+  expect((await unsure.hear("yes")).used).toEqual([]);
+  const before = await readBack();
+  await before.hear("We had 250 guests by nine");
+  await before.hear("I trained the new people too");
+  expect((await before.hear("No, 150 came, the 250 came last year")).said).toBe(WORDS.en.canSay.anew);
+  expect((await before.hear("yes")).used).toEqual([]);
+});
+
+// biome-ignore format: a table to read
 test.each<[LanguageCode, string]>([
   ["en", "The gearbox had jammed, so we had to take it out and I rebuilt it overnight"],
   ["de", "Einmal ist der Reißverschluss gerissen, eine Stunde vor der Kirche. Bin hingefahren und hab sie eingenäht"],
@@ -292,14 +327,13 @@ test("nobody is hung up on by a cough, or before what waits was read back once m
   expect((await idle.hear("Bye.")).used).toEqual([["end_call", {}]]);
 });
 
-test("whatever else is said, the answer stays on the screen, and a later yes saves it only when it was read back again", async () => {
+test("whatever else is said, the answer stays on the screen, and a later yes saves it", async () => {
   const call = await readBack();
   expect(await call.hear("What is my score?")).toMatchObject({
     said: "Your latest check gives 78 of 100.",
     waiting: ANSWERS.en,
   });
-  expect(await call.hear("Lovely, yes")).toMatchObject({ used: [], said: expect.stringContaining(ANSWERS.en) });
-  expect((await call.hear("Yes")).used).toHaveLength(1);
+  expect((await call.hear("Yes")).used).toEqual([["save_answer", { key: "warehouse", answer: ANSWERS.en }]]);
 });
 
 /** The same in any state: asked a question, with an answer that waits, and with nothing open. */

@@ -32,8 +32,8 @@ import {
   type Turn,
   type Waiting,
 } from "./state";
-import { takeOut, takesListed } from "./taking-out";
-import { fits, tell, tellMore } from "./telling";
+import { agreesToTakeOut, takeOut, takesListed } from "./taking-out";
+import { addedToYes, fits, namesFigureOf, tell, tellMore } from "./telling";
 import { WORDS } from "./words";
 
 const begin = (before: State): Turn => ({
@@ -77,13 +77,15 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     if (state.waiting) retell(turn, { ...state.waiting, text: right });
     return "";
   }
-  if (takeOut(turn, before, said, setting) || takesListed(turn, before, said, setting)) return "";
+  if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
+  const isOut = agreesToTakeOut(before, said, setting);
+  if (!isOut && (takeOut(turn, before, said, setting) || takesListed(turn, before, said, setting))) return "";
   const choice = offer && taken(offer, said, setting);
   if (choice) {
     use.push({ do: "errand", ...choice });
     return "";
   }
-  const { is, rest } = replyIn(said, setting.language);
+  const { is, rest } = replyToCard(before, said, setting);
   if (is === "no") {
     if (hasCard) withdraw(turn);
     // "No, we cut the cost by half."
@@ -114,6 +116,27 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   if (state.waiting) state.isLeaving = true;
   else hangUp(turn);
   return "";
+}
+
+/** "150, not 250", where 250 was told before what waits now: that comes first, put right. */
+function rightsEarlier(turn: Turn, said: string, setting: Setting): boolean {
+  const { waiting, earlier } = turn.state;
+  const one = earlier.find(({ text }) => namesFigureOf(text, said));
+  const right = one && withFigure(one.text, said, savedQuestionOf(setting, one.key));
+  const isUnclear = !right && putsRight(said) && !(waiting && namesFigureOf(waiting.text, said));
+  if (!one || !(right || isUnclear)) return false;
+  const others = earlier.filter((other) => other !== one);
+  turn.state.earlier = waiting ? [waiting, ...others] : others;
+  retell(turn, { ...one, text: right || one.text });
+  if (!right) askForItAnew(turn, setting);
+  return true;
+}
+
+function replyToCard(before: State, said: string, setting: Setting) {
+  if (agreesToTakeOut(before, said, setting)) return { is: "yes", rest: "" };
+  const reply = replyIn(said, setting.language);
+  const rest = reply.is ? undefined : addedToYes(said);
+  return rest ? { is: "yes", rest } : reply;
 }
 
 const holdsBack = (rest: string) => BUT.test(rest) || putsRight(rest);
@@ -152,7 +175,7 @@ export function replied(before: State, heard: string, setting: Setting): { turn:
   const { waiting, expects } = before;
   if (expects !== "yes" || !waiting) return null;
   const said = inStandard(heard, setting.language);
-  const { is, rest } = replyIn(said, setting.language);
+  const { is, rest } = replyToCard(before, said, setting);
   if (!is || holdsBack(rest) || withFigure(waiting.text, said, savedQuestionOf(setting, waiting.key))) return null;
   const turn = begin(before);
   if (is === "yes") save(turn, setting);
@@ -327,7 +350,12 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
   goOn: repeat,
   /** To her question, or to nothing that she has asked: what waits is read back before it is saved. */
   yes(turn, before, said, setting) {
-    if (turn.state.waiting || before.expects !== "answer") return repeat(turn, before, said, setting);
+    const { waiting, asked } = turn.state;
+    const isOfQuestion = before.expects === "answer" && takesYesOrNo(questionOf(setting, asked)?.question ?? "");
+    // It is on the screen, whatever was said between.
+    const isSure = waiting && !waiting.isWrong && waiting.out === undefined && !before.hasCard;
+    if (isSure && !isOfQuestion) return save(turn, setting);
+    if (waiting || before.expects !== "answer") return repeat(turn, before, said, setting);
     if (takesIt(turn, said, setting)) return;
     turn.say.push(WORDS[setting.language].tellMore);
     askAgain(turn);

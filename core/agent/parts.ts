@@ -53,7 +53,7 @@ const BESIDE: ReadonlySet<string> = new Set(["hello", "thanks", "wait", "feeling
 
 const MOST_IN_A_REPLY = 8;
 /** "Why not" agrees, "yes but" does not. */
-const HOLDS_BACK =
+export const HOLDS_BACK =
   /(?<!\p{L})(?:but|not(?! half)|never|without|aber|nicht|ned|ohne|kein\p{L}*)(?!\p{L})|n['’]t(?!\p{L})|แต่|ไม่(?!เป็นไร|ผิด|มีปัญหา)/iu;
 const REPLIES: Likelier = { yes: 3, no: 3 };
 

@@ -125,9 +125,12 @@ export function readBack(turn: Turn, waiting: Waiting, setting: Setting): void {
   const { state, say } = turn;
   const before = state.waiting && isUnsaved(state.waiting) ? state.waiting : null;
   if (before?.isWrong) say.push(WORDS[setting.language].leftUnsaved);
-  // Whoever has passed it over twice does not mean it.
-  else if (before?.isAgain && before.out !== undefined) say.push(WORDS[setting.language].staysSaved);
-  else if (before) state.earlier = [before, ...state.earlier];
+  // Whoever passes it over does not mean it; and what is saved may be another by then.
+  else if (before?.out !== undefined) say.push(WORDS[setting.language].staysSaved);
+  else if (before) {
+    say.push(WORDS[setting.language].comesBack);
+    state.earlier = [before, ...state.earlier];
+  }
   retell(turn, waiting);
 }
 

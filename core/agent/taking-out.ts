@@ -1,13 +1,14 @@
 // What is saved is taken out by the sentence: she names the one that is meant and asks, and where that is not sure she
 // lists them.
+import { YES } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
 import { sentencesIn, stemsOf, wordsIn } from "../text/words";
 import { callsWrong, ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
 import { ideasIn } from "./ideas";
 import { placeIn } from "./meant";
 import { numbersIn, withoutNumbers } from "./numbers";
-import { replyIn } from "./parts";
-import { type Piece, readBack, readEarlier, type Setting, type State, type Turn, type Waiting } from "./state";
+import { HOLDS_BACK, replyIn } from "./parts";
+import { type Piece, readBack, readEarlier, retell, type Setting, type State, type Turn, type Waiting } from "./state";
 import { WORDS } from "./words";
 
 const MOST_LISTED = 5;
@@ -30,7 +31,7 @@ const savedPieces = ({ saved, language }: Setting): Piece[] =>
 /** By these people speak of an answer, whatever it says. */
 const OF_ANY = stemsOf(
   `about bit part thing say said tell told save saved answer line sentence again please wieder bitte hab sache teil satz antwort gesagt gespeichert
-   เรื่อง ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้`,
+   เรื่อง ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้ เลย`,
 );
 const LEAST_TELLING = 3;
 const LEAST_ALIKE = 4;
@@ -66,7 +67,10 @@ function namedBy<One extends Told>(said: string, all: readonly One[]): Named<One
 }
 
 function askAbout(turn: Turn, { key, sentence, saved, rest }: Piece, setting: Setting): void {
-  readBack(turn, { key, text: rest, saved, out: sentence }, setting);
+  const waiting: Waiting = { key, text: rest, saved, out: sentence };
+  const { waiting: before } = turn.state;
+  if (before?.key === key && before.out === sentence) retell(turn, waiting);
+  else readBack(turn, waiting, setting);
 }
 
 function listThem(turn: Turn, listed: readonly Piece[], { language }: Setting): void {
@@ -97,6 +101,16 @@ export function takesListed(turn: Turn, { listed }: State, said: string, setting
   else if (is) listThem(turn, listed, setting);
   else return false;
   return true;
+}
+
+/** "Yes, take it out", and not "yes, and take out the rota". */
+export function agreesToTakeOut({ expects, waiting }: State, said: string, setting: Setting): boolean {
+  const { language } = setting;
+  const out = waiting?.out;
+  if (expects !== "yes" || out === undefined || !ordersOut(said, language) || HOLDS_BACK.test(said)) return false;
+  if (!YES.test(said) && replyIn(said, language).is !== "yes") return false;
+  const { some } = namedBy(withoutOrders(said.replace(YES, ""), language), savedPieces(setting));
+  return !some.length || some.some(({ sentence }) => out.includes(sentence));
 }
 
 /** False when they do not ask her to take out something that they have told her. */

@@ -108,12 +108,20 @@ function retold(
   if (putsRight(said)) return tellsDeedOf(told, language) && sentencesIn(told).length === 1 ? told : null;
   if (saysAgain(told, text)) return told;
   // "Yes and no, …"; or a part of it said otherwise: nobody knows what becomes of the rest.
-  const isUnclear = BUT.test(said) || YES.test(told) || saysNo(told) || (!ADDS.test(said) && saysAgain(text, told));
+  const isUnclear =
+    BUT.test(said) ||
+    YES.test(told) ||
+    saysNo(told) ||
+    (!ADDS.test(said) && (saysAgain(text, told) || namesFigureOf(text, told)));
   return isUnclear ? null : { told };
 }
 
 /** "And we also …" */
 const ADDS = /(?<!\p{L})(?:and|also|too|as well|und|auch|außerdem|noch)(?!\p{L})|และ|ด้วย|อีก/iu;
+
+/** "150, 250 was last year", where 250 is what waits. */
+export const namesFigureOf = (text: string, told: string) =>
+  numbersIn(told).some(({ value }) => numbersIn(text).some((one) => one.value === value));
 
 const ALL_OF_IT = 0.75;
 const FEWEST_WORDS = 2;
@@ -221,12 +229,20 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
 const note = (turn: Turn, told: string, setting: Setting) =>
   readBack(turn, { ...toldBefore(NOTED, told, setting), text: told }, setting);
 
+const AND = /^(?:and|und)(?!\p{L})|^(?:แล้ว|และ)/iu;
+/** What they add to a yes; undefined in "yes and no". */
+export function addedToYes(said: string): string | undefined {
+  const rest = said.replace(YES, "");
+  return rest !== said && AND.test(rest) && !saysNo(rest.replace(AND, "")) ? rest : undefined;
+}
+
 /** "Yes, and I trained three new people too": the question that comes next was not asked yet. */
 export function tellMore(turn: Turn, said: string, setting: Setting): boolean {
   const told = toldIn(said, setting.language);
   const { intent } = meaningOf(told, setting.language, { answer: 2 });
   const isBare = wordsIn(withoutNumbers(told)).filter((word) => !isSmallWord(word)).length < FEWEST_WORDS;
-  if (!told || intent !== "answer" || isBare || putsRight(told)) return false;
+  const isAdded = AND.test(said) && !asksHer(told, setting.language);
+  if (!told || (intent !== "answer" && !isAdded) || isBare || putsRight(told)) return false;
   note(turn, told, setting);
   return true;
 }

@@ -76,6 +76,7 @@ const english = {
   notSaved: "I could not save that. Please say it once more, in one sentence.",
   notSavedAgain: "I still cannot save it, so the question stays open.",
   leftUnsaved: "Your last answer is not saved.",
+  comesBack: "I will come back to your answer before that.",
 
   practiceExplain: "Answer as you would in the interview, with an example from your work.",
   practiceShort: "That was short. Say what you did yourself, step by step.",
@@ -201,6 +202,7 @@ const german: Words = {
   notSaved: "Das konnte ich nicht speichern. Sagen Sie es bitte noch einmal, in einem Satz.",
   notSavedAgain: "Ich kann es noch immer nicht speichern, deshalb bleibt die Frage offen.",
   leftUnsaved: "Ihre letzte Antwort ist nicht gespeichert.",
+  comesBack: "Auf Ihre Antwort davor komme ich zurück.",
   practiceExplain: "Antworten Sie wie im Vorstellungsgespräch, mit einem Beispiel aus Ihrer Arbeit.",
   practiceShort: "Das war kurz. Sagen Sie Schritt für Schritt, was Sie selbst getan haben.",
   practiceFigure: "Gut. Mit einer Zahl wäre es stärker: wie viele, wie viel oder wie lange.",
@@ -311,6 +313,7 @@ const thai: Words = {
   notSaved: "ฉันบันทึกไม่ได้ โปรดพูดอีกครั้งในประโยคเดียว",
   notSavedAgain: "ยังบันทึกไม่ได้ คำถามนี้จึงค้างไว้ก่อน",
   leftUnsaved: "คำตอบล่าสุดของคุณยังไม่ได้บันทึก",
+  comesBack: "เดี๋ยวฉันจะกลับมาถามถึงคำตอบก่อนหน้านี้",
   practiceExplain: "ตอบเหมือนในการสัมภาษณ์จริง พร้อมตัวอย่างจากงานของคุณ",
   practiceShort: "คำตอบสั้นไป โปรดบอกสิ่งที่คุณทำเองทีละขั้น",
   practiceFigure: "ดี ถ้ามีตัวเลขจะหนักแน่นขึ้น เช่น กี่คน เท่าไร หรือนานแค่ไหน",
