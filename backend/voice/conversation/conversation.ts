@@ -144,7 +144,8 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     send({ type: "error", error: { message: "Something went wrong on our side. Try again in a moment." } });
   }
 
-  let canHear = false;
+  /** Not known before the greeting. */
+  let canHear: boolean | undefined;
   let canRecognise: (can: boolean) => void = () => {};
   const isHeard = new Promise<boolean>((resolve) => {
     canRecognise = resolve;
@@ -165,6 +166,9 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
   /** She cannot hear the person. Who lost the recognition in the middle of a talk was greeted already. */
   function excuse(first: readonly string[] = []): void {
     canHear = false;
+    // Any noise at a microphone that nobody listens to would silence her.
+    connection?.listen(false);
+    person.hushed();
     voice.stop();
     voice.say(...first, ...plan.toTheUnheard);
     if (kind === "guide") voice.afterwards(() => end("this browser cannot recognise speech"));
@@ -214,7 +218,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
       case "session.input_audio.mute":
       case "session.input_audio.unmute":
         isMuted = event.type === "session.input_audio.mute";
-        connection?.listen(!isMuted);
+        connection?.listen(!isMuted && canHear !== false);
         person.hushed();
         send({ type: isMuted ? "session.input_audio.muted" : "session.input_audio.unmuted" });
         attend();
@@ -262,6 +266,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     opened,
     message: take,
     voice() {
+      if (canHear === false) return;
       person.began();
       voice.interrupt();
     },
