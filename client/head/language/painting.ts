@@ -1,3 +1,4 @@
+import { unbroken } from "../../common/unbroken";
 import { lookup, type PhraseTable } from "./lookup";
 import { neverIn, attributes as PAINTED_ATTRIBUTES } from "./painted.json";
 
@@ -16,12 +17,6 @@ export const NEVER_PAINTED = [
 
 const LONGEST_TEXT = 2_000;
 const READABLE = /[A-Za-z\u0e00-\u0e7f]/;
-
-/**
- * Browsers do not know the Thai word for a résumé and end lines inside it. A word joiner keeps it whole. The sign that
- * repeats a word never begins a line.
- */
-const unbroken = (text: string) => text.replaceAll("เรซูเม่", "เร\u2060ซู\u2060เม่").replaceAll(" ๆ", "\u00a0ๆ");
 
 /** What stands in the page and the English it was translated from. */
 interface Painted {

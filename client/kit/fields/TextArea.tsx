@@ -19,7 +19,7 @@ export function TextArea({ id, label, hideLabel, right, hint, error, rows = 3, o
         <textarea
           {...control}
           rows={rows}
-          style={{ "--rows": rows }}
+          style={{ "--rows": rows, "--letters": area.value.length }}
           onChange={({ target }) => onChange(target.value)}
           {...area}
           placeholder={placeholder}

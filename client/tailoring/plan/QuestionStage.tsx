@@ -1,5 +1,6 @@
 import type { ReactNode, SetStateAction } from "react";
 import { useFetched } from "../../common/surface";
+import { unbroken } from "../../common/unbroken";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import { Row, Stack } from "../../kit/page/layout";
@@ -59,7 +60,7 @@ export function QuestionStage(props: Props) {
           {...{ id, plan, question, rows: 4 }}
           heading={
             <p className="tl-question" translate="no">
-              {question}
+              {unbroken(question)}
             </p>
           }
           value={choices.answers[question] || undecided}

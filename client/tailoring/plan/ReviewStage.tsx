@@ -1,6 +1,7 @@
 import { ownLineIn, typedIn } from "../../../core/evidence/own-line";
 import { completed, hasGap } from "../../../core/tailoring/letter/gap";
 import { chosenOf } from "../../../core/tailoring/letter/ticked-points";
+import { unbroken } from "../../common/unbroken";
 import { Button } from "../../kit/buttons/Button";
 import { Card } from "../../kit/page/layout";
 import { Lines } from "../Lines";
@@ -27,7 +28,7 @@ export function ReviewStage({ plan, choices, goTo }: StageProps) {
           {questions.map((question, at) => (
             <li key={question}>
               <div className="tl-row-head">
-                <strong translate="no">{question}</strong>
+                <strong translate="no">{unbroken(question)}</strong>
                 <Button variant="link" onClick={() => goTo(at)}>
                   Edit answer
                 </Button>

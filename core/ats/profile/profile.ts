@@ -156,7 +156,9 @@ function jobOf({ title, organisation }: Entry): string {
 function jobIn(headline: string): string | undefined {
   return namesIn(headline).find(isJobTitle);
 }
-const namesIn = (headline: string) => headline.split(/, | \/ | (?:at|bei|@) /);
+/** The number of a licence to practise is no part of the job before it. */
+const LICENCE = / (?=(?:ใบอนุญาต|licen[cs]e|registration)\D{0,12}\d{4})/i;
+const namesIn = (headline: string) => headline.split(LICENCE).flatMap((part) => part.split(/, | \/ | (?:at|bei|@) /));
 
 function datesOf({ period }: Entry): { startDate: string; endDate: string } {
   return { startDate: atsFormatDate(period?.start), endDate: atsFormatDate(period?.end) };
