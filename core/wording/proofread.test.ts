@@ -34,6 +34,7 @@ const SLIPS: [SpeltLanguage, typed: string, right: string][] = [
   // Written apart, and one word all the same
   ["de", "Anrufe entgegen genommen", "Anrufe entgegengenommen"],
   ["de", "Hilfe bei Rücken Schmerzen", "Hilfe bei Rückenschmerzen"],
+  ["de", "Neue kollegen eingearbeitet", "Neue Kollegen eingearbeitet"],
   // One is, several are
   ["en", "Customers was happy, also when guests was late", "Customers were happy, also when guests were late"],
   ["en", "Looked after children who was upset", "Looked after children who were upset"],

@@ -172,9 +172,11 @@ export async function checkSpelling(
     const [torn, before = ""] = new RegExp(`(?<!\\p{L})(\\p{L}{2,}) ${word}(?!\\p{L})`, "u").exec(text) ?? [];
     const whole = before + word;
     if (!torn || isCapitalised(word)) return null;
-    // "Telefon anlage": two nouns may be joined, and the second was typed small for it.
-    const kind = (await lookUp([whole])).kindOf(whole);
-    const isJoined = kind && language === "de" && isCapitalised(before) && (await asNoun(word));
+    const parts = await lookUp([whole, before]);
+    const kind = parts.kindOf(whole);
+    // "Telefon anlage": two nouns may be joined, and the second was typed small for it. "Neue kollegen" has one noun.
+    const isNoun = isCapitalised(before) && parts.known.get(uncapitalised(before))?.kind !== "listed";
+    const isJoined = kind && language === "de" && isNoun && (await asNoun(word));
     return kind === "listed" || isJoined ? [torn, whole] : null;
   }
 
