@@ -12,13 +12,15 @@ interface CheckedHere {
 }
 
 const isChecked = (value: unknown): value is CheckedHere => isRecord(value) && isRecord(value.check);
+const kept = () => local.readJson(KEY, isChecked);
 
 /** A check that stays on this device, because its owner wants nothing sent. */
-export const checkedHere = createStore(local.readJson(KEY, isChecked));
+export const checkedHere = createStore(kept());
 
 export function keepHere(checked: CheckedHere | null): void {
   checkedHere.set(checked);
   local.keep(KEY, checked && JSON.stringify(checked));
 }
 
-listen("zm:evidence-cleared", () => keepHere(null));
+// It belongs to no evidence: it goes only where the device lets go of everything.
+listen("zm:evidence-cleared", () => checkedHere.set(kept()));

@@ -2,7 +2,10 @@ import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-libra
 import { afterEach, expect, test, vi } from "vitest";
 import type { AtsState } from "../../../../core/contract/ats";
 import type { Workspace } from "../../../../core/contract/workspace";
+import { ceClearEvidenceState } from "../../../access/evidence-state";
 import { backendDouble, heldReply } from "../../../access/testing/backend-double";
+import { keepHere } from "../../../ats/landing/checked-here";
+import { checkAt } from "../../../ats/testing/backend-double";
 import { press, type } from "../../../common/testing/hands";
 import { DIAGNOSIS, OUT_OF_ORDER } from "../../../workspace/testing/records";
 import { checkedResume, chooseFile, RESUME } from "../testing/steps";
@@ -31,6 +34,14 @@ test("the step opens on the résumé that was brought last", () => {
   expect(firstSource(replaced, checkedAt("2026-03-01T00:00:00Z"))).toBe("saved");
   expect(firstSource(replaced, checkedAt("2026-03-09T00:00:00Z"))).toBe("ats");
   expect(firstSource(undefined, null)).toBe("new");
+});
+
+test("a résumé that was checked on this device only is at hand, also once an evidence has begun", () => {
+  keepHere({ check: checkAt("2026-03-01T00:00:00Z"), text: RESUME, fileName: "mine.pdf" });
+  ceClearEvidenceState();
+  open(undefined);
+  screen.getByText("mine.pdf");
+  keepHere(null);
 });
 
 test("checking the same résumé again stays forced through a warning", async () => {

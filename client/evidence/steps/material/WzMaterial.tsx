@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { checkedHere } from "../../../ats/landing/checked-here";
 import { local } from "../../../common/storage";
 import { Button } from "../../../kit/buttons/Button";
 import { TextArea } from "../../../kit/fields/TextArea";
@@ -20,10 +21,12 @@ import { CheckTodo, DesignStatus, ReuseTodo } from "./notes";
 import { firstSource } from "./source";
 import { WzResumeScanLoader } from "./WzResumeScanLoader";
 
-const quickCheck = () => ({
-  text: local.readText("zm_quick_cv") ?? "",
-  fileName: local.readText("zm_quick_name") ?? "",
-});
+/** The résumé of the check on the start page, also where its owner did not want it sent yet. */
+function quickCheck() {
+  const text = local.readText("zm_quick_cv");
+  const here = text === null ? checkedHere.get() : null;
+  return { text: text ?? here?.text ?? "", fileName: here?.fileName ?? local.readText("zm_quick_name") ?? "" };
+}
 
 /** Gathers résumé, LinkedIn profile and notes, and has them checked. */
 export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack, setError }: MaterialProps) {
