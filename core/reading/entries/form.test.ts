@@ -62,6 +62,21 @@ test("where each entry of a form begins with its dates, why it ended stands at i
   ]);
 });
 
+test("a typed form has numbered sections, two lines for a period, and questions without an answer", () => {
+  const job = (employer: string, post: string, from: string, to: string, duty: string) =>
+    `Employer: ${employer}\nPost held: ${post}\nFrom: ${from}\nTo: ${to}\nMain duties:\n${duty}\nReason for leaving: -\n\n`;
+  const jobs =
+    job("Okapi Books", "Buyer", "04/2019", "Present", "School accounts.") +
+    job("Heron Library", "Clerk", "10/2010", "03/2019", "Issue desk.");
+  const { roles } = readResume(`Lea Ott\n\nSECTION 2 - EMPLOYMENT (most recent first)\n\n${jobs}`);
+  expect(
+    roles.map(({ title, organisation, period, lines }) => [title, organisation, period?.written, lines.length]),
+  ).toEqual([
+    ["Buyer", "Okapi Books", "04/2019 – Present", 1],
+    ["Clerk", "Heron Library", "10/2010 – 03/2019", 1],
+  ]);
+});
+
 test("a table without dates, in the middle of a job, is a list of what it was about", () => {
   const [job = []] = entriesOf(
     ...["40|*WORK HISTORY", "", "40|*Self employed wool classer, 2016 to now", "40|Half the year, in the same sheds."],

@@ -24,6 +24,18 @@ test.each([
     ["Köchin | Gasthof Okapi | 2004 – 2010", "Köchin | Gasthof Okapi | 2013 – 2016", "Elternzeit |  | 2010 – 2013"],
   ],
   [
+    "several times before the names, or below them",
+    "Work⏎2015–2018 and 2021–now Roofer, Okapi Ltd⏎2012–2015 Clerk, Heron Ltd⏎⏎Side jobs⏎Waiter, Hotel Ibis⏎12/2010 – 03/2011, 12/2011 – 04/2012 and 05/2013 – 09/2013",
+    [
+      "Roofer | Okapi Ltd | 2015–2018",
+      "Roofer | Okapi Ltd | 2021–now",
+      "Clerk | Heron Ltd | 2012–2015",
+      "Waiter | Hotel Ibis | 12/2010 – 03/2011",
+      "Waiter | Hotel Ibis | 12/2011 – 04/2012",
+      "Waiter | Hotel Ibis | 05/2013 – 09/2013",
+    ],
+  ],
+  [
     "an agency and the firm that it sent somebody to",
     "Work⏎2018 – 2021   Packer⏎Okapi Staffing, assigned to Heron Foods, Leeds⏎2015 – 2018   Cleaner⏎Nightjar Ltd, Leeds",
     ["Packer | Okapi Staffing | 2018 – 2021", "Cleaner | Nightjar Ltd | 2015 – 2018"],

@@ -280,6 +280,11 @@ function laidOut({ rows, columns }: Table): Box[] {
     return 2 * cells.filter(opensWithTitle).length > cells.filter(({ lines }) => lines.some(isPoint)).length;
   });
   const ofBoth = new Set([...namedBoth, ...ofTitles]);
+  const withTowns = new Set(
+    columns.flatMap((_, column) =>
+      endsInTowns(rows.flat().filter((cell) => columnOf(cell) === column)) ? column : [],
+    ),
+  );
   return rows.flatMap((row, at) => {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
     const next = rows[at + 1];
@@ -289,7 +294,11 @@ function laidOut({ rows, columns }: Table): Box[] {
     const parts = named(row).map((cell) => {
       const column = columnOf(cell);
       const [, second = ""] = (at > 0 && ofNames.get(column)) || [];
-      const items = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1], second);
+      const itemsIn = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1], second);
+      const items = (lines: readonly Box[]) =>
+        withTowns.has(column) && lines.length > 1
+          ? [...itemsIn(lines.slice(0, -1)), ...lines.slice(-1)]
+          : itemsIn(lines);
       if (ofBoth.has(column)) return titlesWithPoints(cell.lines, items);
       if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
         return { beside: [], below: items(cell.lines).map(withBullet) };
@@ -306,6 +315,14 @@ function laidOut({ rows, columns }: Table): Box[] {
       ...below.map((box, place) => ({ ...box, y: top - (place + 1) * step })),
     ].map((box) => ({ ...box, table: span }));
   });
+}
+
+/** "Okapi Ltd" above "Leeds", cell by cell: a town on each last line is no part of the name, however full the line above is. */
+function endsInTowns(cells: readonly TableCell[]): boolean {
+  const ends = cells.flatMap(({ lines }) => lines.slice(1).slice(-1));
+  const towns = ends.filter(({ text }) => !isThai(text) && isPlace(text));
+  // The first cell may name the column.
+  return towns.length > 1 && 2 * towns.length > ends.length && ends.length >= cells.length - 1;
 }
 
 export const isPoint = ({ text }: Box) => POINT.test(text);

@@ -176,7 +176,7 @@ const AND = /[&,/+|]|\s(?:and|und|u\.|et)\s|และ/;
 
 const nameOf = (text: string) =>
   plainly(text)
-    .replace(/^(?:\d{1,2}|(?!i )[ivx]{1,4})[.)]? |\(.*\)/g, "")
+    .replace(/^(?:(?:section|part|teil|abschnitt|ส่วนที่) )?(?:\d{1,2}|(?!i )[ivx]{1,4})[.):]? |\(.*\)/g, "")
     .replace(/^[^\p{L}]+|[\s:.!#=_|–—-]+$/gu, "")
     .replace(/\s+/g, " ");
 
