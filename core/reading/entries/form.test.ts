@@ -77,6 +77,23 @@ test("a typed form has numbered sections, two lines for a period, and questions 
   ]);
 });
 
+test("a Thai form has no space behind its colons, and names what was achieved in a job below its duties", () => {
+  const job = (title: string, shop: string, dates: string, ...below: string[]) => [
+    ...["", `40|ตำแหน่ง:${title}`, `40|ชื่อร้าน:${shop}`, `40|ระยะเวลา : ${dates}`, "40|หน้าที่รับผิดชอบ :"],
+    ...below.map((text) => `40|${text}`),
+  ];
+  expect(
+    entriesOf(
+      "40|*งานที่เคยทำ",
+      ...job("ช่างเย็บผ้า", "ร้านนกฮูก", "2561 - 2565", "ซ่อมซิป", "ผลงาน :", "งานเสียลดลง"),
+      ...job("พนักงานขาย", "ร้านนกเงือก", "2555 - 2561", "คิดเงิน"),
+    ),
+  ).toEqual([
+    ["ช่างเย็บผ้า @ ร้านนกฮูก, 2561 - 2565", "ซ่อมซิป", "งานเสียลดลง"],
+    ["พนักงานขาย @ ร้านนกเงือก, 2555 - 2561", "คิดเงิน"],
+  ]);
+});
+
 test("a table without dates, in the middle of a job, is a list of what it was about", () => {
   const [job = []] = entriesOf(
     ...["40|*WORK HISTORY", "", "40|*Self employed wool classer, 2016 to now", "40|Half the year, in the same sheds."],

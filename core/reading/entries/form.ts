@@ -154,7 +154,8 @@ function withPeriodsWhole(fields: readonly Field[]): Field[] {
   return whole;
 }
 
-const LABELLED = /^([^:]{2,30}?)\s?:(?:\s+(\S.*))?$/su;
+/** Thai sets no space behind a colon. */
+const LABELLED = /^([^:]{2,30}?)\s?:(?:(?:\s+|(?<=[\u0e00-\u0e7f]\s?:))(\S.*))?$/su;
 
 const labelOf = ({ mark, cells: [cell, ...others] }: Line) =>
   mark || others.length ? "" : (LABELLED.exec(cell?.text ?? "")?.[1] ?? "");

@@ -127,7 +127,7 @@ const SIDE_NAMES = new RegExp(
   ),
 );
 const SOME_WORK = new RegExp(
-  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|(?:${ANY_WORK}) (?:${BESIDE_STUDIES})|(?:${withoutThaiMarks(WORK_IN_ONE_WORD)})(?: ?(?:${BESIDE_STUDIES}))?)$`,
+  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|(?:${ANY_WORK}) (?:${BESIDE_STUDIES})|(?:${withoutThaiMarks(WORK_IN_ONE_WORD)})(?: ?(?:${BESIDE_STUDIES}))?|(?:neben|während) (?:dem|des) studiums?)$`,
   "u",
 );
 
