@@ -36,6 +36,11 @@ test.each([
     ],
   ],
   [
+    "jobs typed in small letters",
+    "Work⏎bus driver, Okapi Buses⏎aug 2016 till now⏎- driving the night bus⏎⏎Taxi driver, Heron Cars⏎2008-2012",
+    ["bus driver | Okapi Buses | aug 2016 till now | driving the night bus", "Taxi driver | Heron Cars | 2008-2012"],
+  ],
+  [
     "an agency and the firm that it sent somebody to",
     "Work⏎2018 – 2021   Packer⏎Okapi Staffing, assigned to Heron Foods, Leeds⏎2015 – 2018   Cleaner⏎Nightjar Ltd, Leeds",
     ["Packer | Okapi Staffing | 2018 – 2021", "Cleaner | Nightjar Ltd | 2015 – 2018"],

@@ -59,6 +59,18 @@ test("towns below the employers of a table are no part of their names, however f
   ]);
 });
 
+test("pay and reasons for leaving have columns of their own, and a deed on a new line is a new point", () => {
+  const { roles } = printed("Work", [
+    ["*Dates", "*Employer / position", "*Duties", "*Salary"],
+    ["2019 to now", "Okapi Freight Ltd\nDriver", "Ten years without accident\nTrain new drivers", "28,000"],
+    ["2014 to 2019", "Heron Foods Ltd\nPacker", "Home weekends", "24,000"],
+  ]);
+  expect(roles.map(({ lines }) => lines.map(({ text }) => text))).toEqual([
+    ["Ten years without accident", "Train new drivers"],
+    ["Home weekends"],
+  ]);
+});
+
 test("a title over two lines of a cell keeps its bracket, a year its months, and a note belongs to no row", () => {
   const { roles, unplaced } = printed(
     "Work experience",

@@ -1,6 +1,7 @@
 // A table is drawn cell by cell and row by row. Where a page shows that by its geometry, each of its rows becomes one
 // row of whole cells, however their lines stand beside each other.
 import type { LineEnd } from "../../contract/print";
+import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
@@ -16,6 +17,7 @@ import { OPEN_END } from "../lines/wrapped";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { knownHeading, opensSection } from "../sections/heading-words";
+import { beginsDeed } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
 import { isCountry } from "../words/places";
 import { borderedRowsIn } from "./bordered-rows";
@@ -424,6 +426,12 @@ export const wholeText = ([first, ...below]: readonly Box[]) =>
     lineEnd: first?.lineEnd,
   }).text;
 
+/** "… without an accident" above "Trained new drivers": in mid-sentence the deed would begin small. */
+const isNextDeed = (last: Box | undefined, { text }: Box): boolean =>
+  /(?:^|\s)\p{Ll}+$/u.test(last?.text ?? "") &&
+  /^\p{Lu}\p{Ll}+ \p{Ll}/u.test(text) &&
+  (startsWithAction(text) || beginsDeed(text));
+
 /**
  * What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. What the column
  * is named after second begins anew.
@@ -454,6 +462,7 @@ export function itemsOf(
         labelsPoints(box.text) ||
         labelsPoints(last?.text ?? "") ||
         isNameOf(second, box.text) ||
+        isNextDeed(last, box) ||
         (isWhole && !hasPoints && !startsSmall(box.text) && !IN_BRACKETS.test(box.text) && !isThaiPlace(box.text)));
     if (item && last && (!isNew || areOnePeriod(last, box))) item.push(box);
     else items.push([box]);
