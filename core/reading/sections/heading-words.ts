@@ -177,7 +177,7 @@ const AND = /[&,/+|]|\s(?:and|und|u\.|et)\s|และ/;
 const nameOf = (text: string) =>
   plainly(text)
     .replace(/^(?:(?:section|part|teil|abschnitt|ส่วนที่) )?(?:\d{1,2}|(?!i )[ivx]{1,4})[.):]? |\(.*\)/g, "")
-    .replace(/^[^\p{L}]+|[\s:.!#=_|–—-]+$/gu, "")
+    .replace(/^[^\p{L}]+|[\s:.!#=_|•·*~–—-]+$/gu, "")
     .replace(/\s+/g, " ");
 
 const partsOf = (name: string): string[][] =>

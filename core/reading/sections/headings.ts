@@ -286,7 +286,8 @@ function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate 
   const [cell] = line.cells;
   if (endsSentence(line, lines[at - 1]) || namesColumns(lines, at)) return [];
   // "• Training" right below "• Payroll" is the next point.
-  if (line.mark && line.mark === lines[at - 1]?.mark && line.gap < NO_SPACE) return [];
+  const isNextPoint = line.mark === lines[at - 1]?.mark && line.column === lines[at - 1]?.column;
+  if (line.mark && isNextPoint && line.gap < NO_SPACE) return [];
   const words = cell?.text.replace(/ \(.*\)$/, "").split(" ") ?? [];
   if (!cell || cell.text.length > LONGEST || words.length > MOST_WORDS) return [];
   if (!/\p{L}\p{M}*\p{L}/u.test(cell.text) || /[,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];

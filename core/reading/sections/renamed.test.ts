@@ -58,3 +58,14 @@ test("schools are no jobs, whatever heading they stand under", () => {
   expect(roles.map(({ title }) => title)).toEqual(["Köchin", "Kellnerin", "Verkäuferin"]);
   expect(education.map(({ title }) => title)).toEqual(["Mittlere Reife", "Abitur"]);
 });
+
+test("signs around a heading are no part of it", () => {
+  const { headings, roles } = readResume(
+    printed([
+      ...["50|*Lea Ott", "", "50|*• work •", "50|Cook, Okapi Inn, 2019 – 2021", "50|• Grill", ""],
+      ...["50|*• training •", "50|Diploma in Cooking, Leeds College, 2018"],
+    ]),
+  );
+  expect(headings.map(({ text }) => text)).toEqual(["work", "training"]);
+  expect(roles.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["Grill"]);
+});
