@@ -146,6 +146,18 @@ test("a career told in paragraphs names its jobs, though names and dates stand i
   expect(roles[1]?.lines.map(({ text }) => text)).toEqual(["Delivering 90 parcels a day"]);
 });
 
+test("work for oneself, told in sentences, needs no employer, and what somebody also is has its title", () => {
+  const { roles } = readResume(
+    "Ann Lee\n\nWork\n\nSince 2013 I have been a self-employed hairdresser. I go to people's homes.\n\nSince 2022 I am also assistant tutor at Okapi College. I teach cutting.",
+  );
+  expect(
+    roles.map(({ title, organisation, lines }) => [title, organisation, ...lines.map(({ text }) => text)]),
+  ).toEqual([
+    ["self-employed hairdresser", "", "I go to people's homes."],
+    ["assistant tutor", "Okapi College", "I teach cutting."],
+  ]);
+});
+
 test("a letter names each post, a rise too, and keeps one's life out of them", () => {
   const { roles, summary } = readResume(
     `Ann Lee⏎ann@example.org⏎⏎I was born in Hull in 1975 and left school at sixteen. From 1991 to 1998 I was a deckhand with Okapi Trawlers, and from 1998 to 2007 a forklift driver at Heron Timber.⏎⏎In 2007 we moved to Leeds. I worked as a packer for Nightjar Foods from May 2007 until March 2014. Since April 2014 I have been a shift supervisor there, with a team of twelve.⏎⏎In my spare time I grow leeks and coach the under-tens of our village.`.replaceAll(
