@@ -135,7 +135,7 @@ export const de: Patterns = {
     "Führerschein",
   ],
   ofWorking: ["angefangen", "begonnen", "gearbeitet", "tätig", "beschäftigt", "angestellt"],
-  there: ["dort", "da", "jetzt", "heute", "nun", "auch"],
+  there: ["dort", "da", "jetzt", "heute", "nun"],
   howMany: ["zwei", "drei", "vier", "fünf"],
   tellsMore: ["ein", "an", "weil", "als", "wo", "bis", "von", "seit"],
   tellsEnd: ["ging ich", "endete", "schloss", "bis ende", "bis anfang"],
