@@ -52,8 +52,13 @@ export function studyIn(entry: Entry): Entry | null {
 
 /** "Studium Germanistik (abgebrochen)": nobody is employed there, whatever heading it stands under. */
 const AT_UNIVERSITY = /^(?:\p{L}*studium(?!\p{L})|(?:university|college) stud(?:y|ies)(?!\p{L})|stud(?:ied|ying) )/iu;
-export const isUniversity = ({ title, organisation }: Entry) =>
-  AT_UNIVERSITY.test(title || organisation) && !isJobTitle(title);
+const isUniversity = ({ title, organisation }: Entry) => AT_UNIVERSITY.test(title || organisation);
+
+/** "Mittlere Reife, Realschule Leer" is none either; whoever learns a trade may be. */
+const isSchooling = ({ title, organisation }: Entry) =>
+  namesDegree(title) && !COURSE.test(title) && (!organisation || isSchool(organisation));
+
+export const isNoJob = (entry: Entry) => !isJobTitle(entry.title) && (isUniversity(entry) || isSchooling(entry));
 
 /** "Ausbildung Vermessungstechniker"; not "Ausbildung der Lehrlinge", which is somebody's work. */
 const isTrade = (note: string) =>

@@ -1,5 +1,5 @@
 import { SAME_EDGE } from "../lines/full-lines";
-import { groupsOf, type Line, leftOf } from "../lines/line";
+import { groupsOf, type Line, leftOf, middleOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { isBareDates, isKnown, type Row } from "./rows";
 
@@ -16,11 +16,16 @@ export function withDrawnBullets(rows: readonly Row[]): Line[] {
   const isOfHead = (row: Row, at: number) => row.isDated || (isBareDates(rows[at - 1]) && !names(rows[at - 2]));
   const edges = rows.filter(isOfHead).flatMap(({ line }) => line.cells.map(({ x }) => x));
   const outermost = Math.min(...edges);
+  const [first, ...others] = rows.filter(isOfHead);
+  // Centred heads begin anywhere.
+  const isCentred = ({ line }: Row) => first !== undefined && Math.abs(middleOf(line) - middleOf(first.line)) < 1;
+  const areCentred = others.length > 0 && others.every(isCentred);
   const isInside = (row: Row) => {
     const x = leftOf(row.line);
     return (
       row.look !== "" &&
       !row.line.mark &&
+      !(areCentred && isCentred(row)) &&
       x > outermost + LEAST_INDENT &&
       edges.every((edge) => Math.abs(edge - x) > SAME_EDGE)
     );

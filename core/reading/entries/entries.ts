@@ -26,8 +26,8 @@ import {
   type Row,
   rowsOf,
 } from "./rows";
-import { withAgenciesNamed, withJobsApart } from "./several-jobs";
-import { needsNoEmployer, shareEmployers, withKnownEmployers } from "./shared-employers";
+import { withAgenciesNamed, withJobsApart, withTimesApart } from "./several-jobs";
+import { needsNoEmployer, shareEmployers, withKnownEmployers, withoutHouses } from "./shared-employers";
 import { withWorkBehindDates } from "./told-behind";
 import { areLinesUnsure } from "./unsure-lines";
 import { withEndsAtNext } from "./until-next";
@@ -70,11 +70,12 @@ export function entriesIn(given: readonly Line[], leaning: Leaning, habits: Habi
   const drafts = draftsOf(heads, leaning);
   shareEmployers(drafts, leaning, (row) => outside.has(row));
   const entries = withDoubts(withTitlesAlike(drafts), heads);
+  const named = withKnownEmployers(withoutHouses(withAgenciesNamed(entries)));
   const unread = [...lines.slice(0, found[0]?.from), ...section.filter(isLost), ...notes.map(({ line }) => line)];
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
   return {
     unplaced: [...unread.map(passageOf), ...doubtful],
-    entries: withEndsAtNext(withKnownEmployers(withAgenciesNamed(entries))),
+    entries: withEndsAtNext(leaning === OF_WORK ? withTimesApart(named) : named),
   };
 }
 

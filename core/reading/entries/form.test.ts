@@ -62,6 +62,38 @@ test("where each entry of a form begins with its dates, why it ended stands at i
   ]);
 });
 
+test("a typed form has numbered sections, two lines for a period, and questions without an answer", () => {
+  const job = (employer: string, post: string, from: string, to: string, duty: string) =>
+    `Employer: ${employer}\nPost held: ${post}\nFrom: ${from}\nTo: ${to}\nMain duties:\n${duty}\nReason for leaving: -\n\n`;
+  const jobs =
+    job("Okapi Books", "Buyer", "04/2019", "Present", "School accounts.") +
+    job("Heron Library", "Clerk", "10/2010", "03/2019", "Issue desk.");
+  const { roles } = readResume(`Lea Ott\n\nSECTION 2 - EMPLOYMENT (most recent first)\n\n${jobs}`);
+  expect(
+    roles.map(({ title, organisation, period, lines }) => [title, organisation, period?.written, lines.length]),
+  ).toEqual([
+    ["Buyer", "Okapi Books", "04/2019 – Present", 1],
+    ["Clerk", "Heron Library", "10/2010 – 03/2019", 1],
+  ]);
+});
+
+test("a Thai form has no space behind its colons, and names what was achieved in a job below its duties", () => {
+  const job = (title: string, shop: string, dates: string, ...below: string[]) => [
+    ...["", `40|ตำแหน่ง:${title}`, `40|ชื่อร้าน:${shop}`, `40|ระยะเวลา : ${dates}`, "40|หน้าที่รับผิดชอบ :"],
+    ...below.map((text) => `40|${text}`),
+  ];
+  expect(
+    entriesOf(
+      "40|*งานที่เคยทำ",
+      ...job("ช่างเย็บผ้า", "ร้านนกฮูก", "2561 - 2565", "ซ่อมซิป", "ผลงาน :", "งานเสียลดลง"),
+      ...job("พนักงานขาย", "ร้านนกเงือก", "2555 - 2561", "คิดเงิน"),
+    ),
+  ).toEqual([
+    ["ช่างเย็บผ้า @ ร้านนกฮูก, 2561 - 2565", "ซ่อมซิป", "งานเสียลดลง"],
+    ["พนักงานขาย @ ร้านนกเงือก, 2555 - 2561", "คิดเงิน"],
+  ]);
+});
+
 test("a table without dates, in the middle of a job, is a list of what it was about", () => {
   const [job = []] = entriesOf(
     ...["40|*WORK HISTORY", "", "40|*Self employed wool classer, 2016 to now", "40|Half the year, in the same sheds."],

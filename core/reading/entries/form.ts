@@ -2,7 +2,7 @@
 // to be guessed, and an entry ends where a label comes again.
 import type { Doubt } from "../../contract/career";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
-import { type DayOrder, datesIn } from "../dates";
+import { type DayOrder, datesIn, isPeriod } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { groupsOf, type Line, lookOf, withText } from "../lines/line";
 import { BULLET, withMarksApart } from "../lines/marks";
@@ -140,7 +140,22 @@ const KINDS_OF_VALUES: readonly [Kind, (text: string) => boolean][] = [
   ["title", isJobTitle],
 ];
 
-const LABELLED = /^([^:]{2,30}?)\s?:(?:\s+(\S.*))?$/su;
+/** "From: 04/2019" above "To: now" are one period. */
+function withPeriodsWhole(fields: readonly Field[]): Field[] {
+  const whole: Field[] = [];
+  for (const field of fields) {
+    const start = whole.at(-1);
+    const text = [start, field].map((end) => end?.values.map((value) => value.text).join(" ")).join(" – ");
+    if (start?.kind === "dates" && field.kind === "dates" && isPeriod(text)) {
+      const from = [...start.from, ...field.from];
+      whole.splice(-1, 1, { ...start, values: [{ text, from }], from });
+    } else whole.push(field);
+  }
+  return whole;
+}
+
+/** Thai sets no space behind a colon. */
+const LABELLED = /^([^:]{2,30}?)\s?:(?:(?:\s+|(?<=[\u0e00-\u0e7f]\s?:))(\S.*))?$/su;
 
 const labelOf = ({ mark, cells: [cell, ...others] }: Line) =>
   mark || others.length ? "" : (LABELLED.exec(cell?.text ?? "")?.[1] ?? "");
@@ -190,6 +205,9 @@ function withTownApart([name, place]: readonly [string, string]): readonly [stri
   return place || !town || isEmployer(town) || isSchool(town) ? [name, place] : [employer, town];
 }
 
+/** "Reason for leaving: -" */
+const isAnswered = ({ values }: Pick<Field, "values">) => values.some(({ text }) => /[\p{L}\d]/u.test(text));
+
 function entryOf(record: readonly Field[], order: DayOrder): Entry {
   const textOf = (kind: Kind) =>
     record
@@ -202,7 +220,7 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
   const [date] = datesIn(textOf("dates"), order);
   const told = record.flatMap(({ kind, label, values, from }): Passage[] => {
     if (kind === "points") return values.filter(({ text }) => text);
-    return kind || label === other?.label
+    return kind || label === other?.label || !isAnswered({ values })
       ? []
       : [{ text: `${label}: ${values.map(({ text }) => text).join(", ")}`, from }];
   });
@@ -217,7 +235,9 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
     organisation,
     place: textOf("place") || place,
     period: date?.period ?? null,
-    notes: record.flatMap(({ kind, label }) => (kind === "points" && label ? label : [])),
+    notes: record.flatMap(({ kind, label, values }) =>
+      label && (kind === "points" || !(kind || isAnswered({ values }))) ? label : [],
+    ),
     lines: told,
     doubts: doubts.filter(([, holds]) => holds).map(([doubt]) => doubt),
     from: record.filter((field) => field.kind || field === other).flatMap(({ from }) => from),
@@ -226,7 +246,7 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
 
 /** The entries of a section that is a form; nothing for any other. */
 export function entriesOfForm(lines: readonly Line[], order: DayOrder): Entry[] | undefined {
-  const fields = withKinds(fieldsOf(lines) ?? fieldsOf(withLabelsInCells(lines)) ?? []);
+  const fields = withPeriodsWhole(withKinds(fieldsOf(lines) ?? fieldsOf(withLabelsInCells(lines)) ?? []));
   if (fields.length < FEWEST_FIELDS) return undefined;
   const known = fields.filter(({ kind }) => kind);
   const has = (kind: Kind) => known.some((field) => field.kind === kind);

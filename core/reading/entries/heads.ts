@@ -97,7 +97,9 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
       const from = (anchors[at - 1] ?? -1) + 1;
       return { from, anchor, to: endOf(rows, { from, to: from }, anchor) };
     });
-    if (fitOf(rows, datedLast) > fitOf(rows, dated)) return datedLast;
+    // Points belong to the names above them.
+    const isBelowPoints = ({ from, anchor }: Head) => Boolean(rows[from]?.line.mark && !rows[anchor]?.line.mark);
+    if (!datedLast.some(isBelowPoints) && fitOf(rows, datedLast) > fitOf(rows, dated)) return datedLast;
   }
   const bodies = dated.map(({ to }, at) => rows.slice(to + 1, dated[at + 1]?.from));
   return [...dated, ...undatedIn(rows, dated, recurringIn(bodies))].sort((one, other) => one.from - other.from);

@@ -521,6 +521,9 @@ const OPENS_NAMES = new RegExp(`^(?:${anyOf([...wordsFor("opensEmployer"), ...wo
 /** "Lindenhof, Teilzeit 75 %": how much somebody works stands behind names, and tells nothing of what they did. */
 const WORKLOAD = new RegExp(`(?:^|[\\s,(])(?:(?:${anyOf(wordsFor("terms"))})[\\s:]*)?(?:100|[1-9]\\d) ?%\\)?$`, "i");
 
+/** "bus driver, Okapi Buses": some type no capital letters but those of names. */
+const BEFORE_NAME = /^[^,]{3,40}(?=, \p{Lu})/u;
+
 function readsAsNames(written: string, pieces: readonly Piece[]): boolean {
   const hasKnownWords = pieces.some(({ title, organisation, place }) => title || organisation || place);
   const text = hasKnownWords ? written.replace(IN_BRACKETS, "") : written;
@@ -532,7 +535,8 @@ function readsAsNames(written: string, pieces: readonly Piece[]): boolean {
   if (LABELLED_LIST.test(text) || TELLS_RESULT.test(text)) return false;
   const [, label = text] = /^([^:]{2,30}): /.exec(text) ?? [];
   if (label !== text && !isName(label)) return false;
-  if (/^\p{Ll}+ /u.test(text) && !OPENS_NAMES.test(text)) return false;
+  if (/^\p{Ll}+ /u.test(text) && !OPENS_NAMES.test(text) && !isJobTitle(BEFORE_NAME.exec(text)?.[0] ?? ""))
+    return false;
   if (text.endsWith(".") && !ABBREVIATED.test(text)) return hasKnownWords && smallWordsIn(text) <= 1;
   // A Thai company's name alone may fill half a line.
   if (/^[\u0e00-\u0e7f]/.test(text)) return pieces[0]?.organisation || text.length < (hasKnownWords ? 70 : 30);

@@ -24,6 +24,23 @@ test.each([
     ["Köchin | Gasthof Okapi | 2004 – 2010", "Köchin | Gasthof Okapi | 2013 – 2016", "Elternzeit |  | 2010 – 2013"],
   ],
   [
+    "several times before the names, or below them",
+    "Work⏎2015–2018 and 2021–now Roofer, Okapi Ltd⏎2012–2015 Clerk, Heron Ltd⏎⏎Side jobs⏎Waiter, Hotel Ibis⏎12/2010 – 03/2011, 12/2011 – 04/2012 and 05/2013 – 09/2013",
+    [
+      "Roofer | Okapi Ltd | 2015–2018",
+      "Roofer | Okapi Ltd | 2021–now",
+      "Clerk | Heron Ltd | 2012–2015",
+      "Waiter | Hotel Ibis | 12/2010 – 03/2011",
+      "Waiter | Hotel Ibis | 12/2011 – 04/2012",
+      "Waiter | Hotel Ibis | 05/2013 – 09/2013",
+    ],
+  ],
+  [
+    "jobs typed in small letters",
+    "Work⏎bus driver, Okapi Buses⏎aug 2016 till now⏎- driving the night bus⏎⏎Taxi driver, Heron Cars⏎2008-2012",
+    ["bus driver | Okapi Buses | aug 2016 till now | driving the night bus", "Taxi driver | Heron Cars | 2008-2012"],
+  ],
+  [
     "an agency and the firm that it sent somebody to",
     "Work⏎2018 – 2021   Packer⏎Okapi Staffing, assigned to Heron Foods, Leeds⏎2015 – 2018   Cleaner⏎Nightjar Ltd, Leeds",
     ["Packer | Okapi Staffing | 2018 – 2021", "Cleaner | Nightjar Ltd | 2015 – 2018"],
@@ -127,6 +144,18 @@ test("a career told in paragraphs names its jobs, though names and dates stand i
     ["postman", "Nightjar Mail", "1999 – 2011"],
   ]);
   expect(roles[1]?.lines.map(({ text }) => text)).toEqual(["Delivering 90 parcels a day"]);
+});
+
+test("work for oneself, told in sentences, needs no employer, and what somebody also is has its title", () => {
+  const { roles } = readResume(
+    "Ann Lee\n\nWork\n\nSince 2013 I have been a self-employed hairdresser. I go to people's homes.\n\nSince 2022 I am also assistant tutor at Okapi College. I teach cutting.",
+  );
+  expect(
+    roles.map(({ title, organisation, lines }) => [title, organisation, ...lines.map(({ text }) => text)]),
+  ).toEqual([
+    ["self-employed hairdresser", "", "I go to people's homes."],
+    ["assistant tutor", "Okapi College", "I teach cutting."],
+  ]);
 });
 
 test("a letter names each post, a rise too, and keeps one's life out of them", () => {

@@ -25,21 +25,23 @@ function eachTime(line: Line): Line[] {
     (date, at) => date?.isRange && date.at === 0 && (date === last || date.end === times[at]?.length),
   );
   if (!cell || !last || first?.at !== 0 || times.length < 2 || !areTimes) return [line];
-  const names = cell.text.slice(times.slice(0, -1).join(" ").length).replace(/^.*?\d{4}(?!.*\d{4})/su, "");
+  const names = (times.at(-1)?.slice(last.end) ?? "") + cell.text.slice(LONGEST_TIMES);
   if (!beside.length && !/\p{L}/u.test(names)) return [line];
   return dates.map((date) => ({ ...line, cells: [withText(cell, `${date?.period.written}${names}`), ...beside] }));
 }
-const LONGEST_TIMES = 200;
 
-/** "Shelf stacker, Okapi Foods (2012 – 2013 and 2015 – 2017)" */
-function eachTimeBehind(line: Line): Line[] {
-  const [cell, ...beside] = line.cells;
-  const [, names = "", behind = ""] = /^([^()]+) \(([^()]+)\)$/.exec(cell?.text.slice(0, LONGEST_TIMES) ?? "") ?? [];
-  const times = behind.split(JOINS_TIMES);
-  const areTimes = times.every((time) => datesIn(time).some(({ isRange, end }) => isRange && end === time.length));
-  if (!cell || beside.length || times.length < 2 || !areTimes) return [line];
-  return times.map((time) => ({ ...line, cells: [withText(cell, `${names} (${time})`)] }));
-}
+/** The same below or behind the names. What stands below the job tells of the last time named. */
+export const withTimesApart = (entries: readonly Entry[]): Entry[] =>
+  entries.flatMap((entry) => {
+    const times = entry.period?.written.slice(0, LONGEST_TIMES).split(JOINS_TIMES) ?? [];
+    const periods = times.flatMap((time) => {
+      const [date] = datesIn(time);
+      return date?.isRange && date.at === 0 && date.end === time.length ? date.period : [];
+    });
+    if (times.length < 2 || periods.length < times.length) return entry;
+    return periods.map((period, at) => ({ ...entry, period, lines: at + 1 < times.length ? [] : entry.lines }));
+  });
+const LONGEST_TIMES = 200;
 
 /** "Joiner at Okapi Doors (1990 – 1993), Nightjar Stairs (1993 – 1998) and Heron Ltd (1998 – 2004)" */
 function eachEmployer(line: Line): Line[] {
@@ -196,7 +198,5 @@ const TIME_ABOVE = /^([^(),:]{4,60}) \(([^(),:]{4,60})(?:, ([^():]{2,60}))?\):?$
 /** The lines, each with the names and the time of one job. */
 export const withJobsApart = (lines: readonly Line[]): Line[] =>
   withListsWhole(withTimesAbove(lines)).flatMap((line) =>
-    line.mark
-      ? line
-      : eachJob(line).flatMap((one) => eachTime(withAgency(one)).flatMap(eachTimeBehind).flatMap(eachEmployer)),
+    line.mark ? line : eachJob(line).flatMap((one) => eachTime(withAgency(one)).flatMap(eachEmployer)),
   );

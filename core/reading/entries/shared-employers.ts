@@ -113,3 +113,17 @@ export function withKnownEmployers(entries: readonly Entry[]): Entry[] {
     return { ...entry, title: `${title} – ${organisation}`, organisation: employer, notes: left };
   });
 }
+
+/** "Okapi Insurance, Leeds" and a line on what it does, above the posts that somebody had there: no post itself. */
+export function withoutHouses(entries: readonly Entry[]): Entry[] {
+  const isHouse = (entry: Entry | undefined, next: Entry | undefined) =>
+    Boolean(entry && !entry.title && !entry.period && next?.title && next.period) &&
+    entry?.organisation === next?.organisation;
+  return entries.flatMap((entry, at) => {
+    const above = entries[at - 1];
+    if (isHouse(entry, entries[at + 1])) return [];
+    if (!above || !isHouse(above, entry)) return entry;
+    const notes = [...above.notes, ...above.lines.map(({ text }) => text), ...entry.notes];
+    return { ...entry, notes, from: [...above.from, ...above.lines.flatMap(({ from }) => from), ...entry.from] };
+  });
+}

@@ -2,7 +2,7 @@
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { SENTENCE_GAP } from "../../text/words";
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { datesIn, type FoundPeriod, isSince, lasts } from "../dates";
 import { type Cell, type Field, type Line, withText, wordsOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
@@ -191,7 +191,8 @@ function toldIn(text: string, known: Known = {}): Told {
   const employer = employerIn(bare, title);
   const town = placeBehind(text, employer);
   const named = [title, employer, town, ...(time?.parts ?? [])].flatMap((part) => part ?? []);
-  const isWhole = Boolean(title && (employer || known.employer) && time?.isWhole);
+  const isEmployed = employer || known.employer || SELF_EMPLOYED.test(title?.text ?? "");
+  const isWhole = Boolean(title && isEmployed && time?.isWhole);
   const isSure =
     isWhole && !known.isUnsure && !(employer && IS_IN.test(text.slice(0, employer.at)) && !isEmployer(employer.text));
   let at = 0;
@@ -326,7 +327,7 @@ export function careerTold(lines: readonly Line[]): Line[] | undefined {
   if (!lines.every(isTold) || 2 * lines.filter(isParagraph).length <= lines.length) return undefined;
   const told = withEndsBefore(lines.map((line) => ({ line, ...storyIn(wordsOf(line)) })));
   const jobs = told.flatMap(({ jobs }) => jobs);
-  const named = jobs.filter(({ title, employer }) => title && employer);
+  const named = jobs.filter(({ title, employer, isWhole }) => isWhole || (title && employer));
   if (2 * named.length <= jobs.filter((job) => job.written || named.includes(job)).length) return undefined;
   return [
     ...told.flatMap(({ line, ofLife }) => ofLife.map((text) => pointOf(line, text, true))),

@@ -272,3 +272,31 @@ test.each([
   );
   expect(roles.map((role) => [role.title, role.period?.written])).toEqual([[title, dates]]);
 });
+
+test("an employer with a line on what it does is no post, and centred lines are no points", () => {
+  const jobsOf = (...lines: string[]) =>
+    readResume(printed(["40|*Ann Lee", "", "40|*Work", "", ...lines])).roles.map(({ title, organisation, lines }) =>
+      [title, organisation, ...lines.map(({ text }) => text)].join(" | "),
+    );
+  expect(
+    jobsOf(
+      ...["40|*Okapi Insurance Systems, Leeds", "40|Claims software for 40 insurers, 350 staff"],
+      ...["40|*Test Lead · 2021 – now", "52|• Planned releases", "40|*Tester · 2018 – 2021", "52|• Wrote scripts"],
+    ),
+  ).toEqual([
+    "Test Lead | Okapi Insurance Systems | Planned releases",
+    "Tester | Okapi Insurance Systems | Wrote scripts",
+  ]);
+  const centred = (text: string) => `${300 - 2.5 * text.replace("*", "").length}|${text}`;
+  expect(
+    jobsOf(
+      ...[centred("*Hygienist, 2017 to 2020"), centred("Okapi Dental, Leeds"), "52|• Cleanings"],
+      ...[centred("*Dental Assistant, 2014 to 2017"), centred("Dr. R. Heron Dentistry"), "52|• X-rays"],
+      ...[centred("*Receptionist, 2012 to 2014"), centred("Dr. R. Heron Dentistry")],
+    ),
+  ).toEqual([
+    "Hygienist | Okapi Dental | Cleanings",
+    "Dental Assistant | Dr. R. Heron Dentistry | X-rays",
+    "Receptionist | Dr. R. Heron Dentistry",
+  ]);
+});

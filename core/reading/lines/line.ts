@@ -60,6 +60,8 @@ export function passageOf(line: Line): Passage {
 }
 
 export const leftOf = ({ cells }: Line): number => cells[0]?.x ?? 0;
+/** In points, from the left edge of the page. */
+export const middleOf = ({ cells }: Line): number => ((cells[0]?.x ?? 0) + (cells.at(-1)?.end ?? 0)) / 2;
 export const sizeOf = ({ cells }: Line): number => Math.max(0, ...cells.map(({ size }) => size));
 
 /** Size and font of a cell's first words; "" in plain text. */

@@ -222,7 +222,7 @@ function breakAt(
 }
 
 /** "Abschluss: Staatsexamen" */
-const LABELLED = /^(?:\p{Lu}[\p{L}-]{2,25}|[\u0e00-\u0e7f]{3,25}): \S/u;
+const LABELLED = /^(?:\p{Lu}[\p{L}-]{2,25}: |[\u0e00-\u0e7f]{3,25} ?: ?)\S/u;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** "Tel. 0171 …", "โทร. 08…", "E-mail: ann@…" */

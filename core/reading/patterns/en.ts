@@ -162,7 +162,7 @@ export const en: Patterns = {
     "driving license",
   ],
   ofWorking: [],
-  there: ["there", "now", "still"],
+  there: ["there", "now", "still", "also"],
   howMany: ["two", "three", "four", "five"],
   tellsMore: ["as", "by", "because", "where", "when", "while", "who", "which", "on", "until", "from"],
   tellsEnd: ["left in", "left there in", "stopped in", "finished in", "until i left in", "closed in"],

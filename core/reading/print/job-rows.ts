@@ -266,7 +266,7 @@ export function withJobRows(boxes: readonly Box[]): Rows {
     const above = rowAbove(all, rows);
     // "Dates | Employer and job | Duties": such a table says itself what its cells hold.
     const isNamed = above.some(({ lines }) => DATES_LABEL.test(wholeText(lines)));
-    if (!columns || (isNamed && columns.names.length < 2)) continue;
+    if (!columns || isNamed) continue;
     const edges = edgesOf(rows, columns);
     const span = { x: Math.min(...edges.map(({ x }) => x)), end: Math.max(...edges.map(({ end }) => end)) };
     const closest = Math.min(PADDING, ...edges.slice(1).map(({ x }, at) => x - (edges[at]?.end ?? 0)));

@@ -48,6 +48,29 @@ test("a Thai cell with a title and its duties, a town below its employer, and a 
   ]);
 });
 
+test("towns below the employers of a table are no part of their names, however full the lines above are", () => {
+  const { roles } = printed("Work", [
+    ["2019 to now", "Okapi Haulage Repairs Ltd\nLeeds", "*Fitter\n• Brakes"],
+    ["2014 to 2019", "Heron Industrial Services\nSheffield", "*Driver\n• Night routes"],
+  ]);
+  expect(roles.map(({ organisation, place }) => [organisation, place])).toEqual([
+    ["Okapi Haulage Repairs Ltd", "Leeds"],
+    ["Heron Industrial Services", "Sheffield"],
+  ]);
+});
+
+test("pay and reasons for leaving have columns of their own, and a deed on a new line is a new point", () => {
+  const { roles } = printed("Work", [
+    ["*Dates", "*Employer / position", "*Duties", "*Salary"],
+    ["2019 to now", "Okapi Freight Ltd\nDriver", "Ten years without accident\nTrain new drivers", "28,000"],
+    ["2014 to 2019", "Heron Foods Ltd\nPacker", "Home weekends", "24,000"],
+  ]);
+  expect(roles.map(({ lines }) => lines.map(({ text }) => text))).toEqual([
+    ["Ten years without accident", "Train new drivers"],
+    ["Home weekends"],
+  ]);
+});
+
 test("a title over two lines of a cell keeps its bracket, a year its months, and a note belongs to no row", () => {
   const { roles, unplaced } = printed(
     "Work experience",

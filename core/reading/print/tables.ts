@@ -1,6 +1,7 @@
 // A table is drawn cell by cell and row by row. Where a page shows that by its geometry, each of its rows becomes one
 // row of whole cells, however their lines stand beside each other.
 import type { LineEnd } from "../../contract/print";
+import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
@@ -16,6 +17,7 @@ import { OPEN_END } from "../lines/wrapped";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { knownHeading, opensSection } from "../sections/heading-words";
+import { beginsDeed } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
 import { isCountry } from "../words/places";
 import { borderedRowsIn } from "./bordered-rows";
@@ -280,6 +282,11 @@ function laidOut({ rows, columns }: Table): Box[] {
     return 2 * cells.filter(opensWithTitle).length > cells.filter(({ lines }) => lines.some(isPoint)).length;
   });
   const ofBoth = new Set([...namedBoth, ...ofTitles]);
+  const withTowns = new Set(
+    columns.flatMap((_, column) =>
+      endsInTowns(rows.flat().filter((cell) => columnOf(cell) === column)) ? column : [],
+    ),
+  );
   return rows.flatMap((row, at) => {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
     const next = rows[at + 1];
@@ -289,7 +296,11 @@ function laidOut({ rows, columns }: Table): Box[] {
     const parts = named(row).map((cell) => {
       const column = columnOf(cell);
       const [, second = ""] = (at > 0 && ofNames.get(column)) || [];
-      const items = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1], second);
+      const itemsIn = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1], second);
+      const items = (lines: readonly Box[]) =>
+        withTowns.has(column) && lines.length > 1
+          ? [...itemsIn(lines.slice(0, -1)), ...lines.slice(-1)]
+          : itemsIn(lines);
       if (ofBoth.has(column)) return titlesWithPoints(cell.lines, items);
       if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
         return { beside: [], below: items(cell.lines).map(withBullet) };
@@ -306,6 +317,14 @@ function laidOut({ rows, columns }: Table): Box[] {
       ...below.map((box, place) => ({ ...box, y: top - (place + 1) * step })),
     ].map((box) => ({ ...box, table: span }));
   });
+}
+
+/** "Okapi Ltd" above "Leeds", cell by cell: a town on each last line is no part of the name, however full the line above is. */
+function endsInTowns(cells: readonly TableCell[]): boolean {
+  const ends = cells.flatMap(({ lines }) => lines.slice(1).slice(-1));
+  const towns = ends.filter(({ text }) => !isThai(text) && isPlace(text));
+  // The first cell may name the column.
+  return towns.length > 1 && 2 * towns.length > ends.length && ends.length >= cells.length - 1;
 }
 
 export const isPoint = ({ text }: Box) => POINT.test(text);
@@ -407,6 +426,12 @@ export const wholeText = ([first, ...below]: readonly Box[]) =>
     lineEnd: first?.lineEnd,
   }).text;
 
+/** "… without an accident" above "Trained new drivers": in mid-sentence the deed would begin small. */
+const isNextDeed = (last: Box | undefined, { text }: Box): boolean =>
+  /(?:^|\s)\p{Ll}+$/u.test(last?.text ?? "") &&
+  /^\p{Lu}\p{Ll}+ \p{Ll}/u.test(text) &&
+  (startsWithAction(text) || beginsDeed(text));
+
 /**
  * What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. What the column
  * is named after second begins anew.
@@ -437,6 +462,7 @@ export function itemsOf(
         labelsPoints(box.text) ||
         labelsPoints(last?.text ?? "") ||
         isNameOf(second, box.text) ||
+        isNextDeed(last, box) ||
         (isWhole && !hasPoints && !startsSmall(box.text) && !IN_BRACKETS.test(box.text) && !isThaiPlace(box.text)));
     if (item && last && (!isNew || areOnePeriod(last, box))) item.push(box);
     else items.push([box]);

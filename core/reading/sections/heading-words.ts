@@ -127,7 +127,7 @@ const SIDE_NAMES = new RegExp(
   ),
 );
 const SOME_WORK = new RegExp(
-  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|(?:${ANY_WORK}) (?:${BESIDE_STUDIES})|(?:${withoutThaiMarks(WORK_IN_ONE_WORD)})(?: ?(?:${BESIDE_STUDIES}))?)$`,
+  `^(?:(?:my |meine )?(?:(?:${WHICH_WORK}|other|and|und|&) )+(?:${ANY_WORK})|(?:${ANY_WORK}) (?:${BESIDE_STUDIES})|(?:${withoutThaiMarks(WORK_IN_ONE_WORD)})(?: ?(?:${BESIDE_STUDIES}))?|(?:neben|während) (?:dem|des) studiums?)$`,
   "u",
 );
 
@@ -176,8 +176,8 @@ const AND = /[&,/+|]|\s(?:and|und|u\.|et)\s|และ/;
 
 const nameOf = (text: string) =>
   plainly(text)
-    .replace(/^(?:\d{1,2}|(?!i )[ivx]{1,4})[.)]? |\(.*\)/g, "")
-    .replace(/^[^\p{L}]+|[\s:.!#=_|–—-]+$/gu, "")
+    .replace(/^(?:(?:section|part|teil|abschnitt|ส่วนที่) )?(?:\d{1,2}|(?!i )[ivx]{1,4})[.):]? |\(.*\)/g, "")
+    .replace(/^[^\p{L}]+|[\s:.!#=_|•·*~–—-]+$/gu, "")
     .replace(/\s+/g, " ");
 
 const partsOf = (name: string): string[][] =>

@@ -3,6 +3,7 @@
 import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
+import { POINTS_LABEL } from "../entries/labels";
 import { headsTable, namesColumns } from "../entries/table-columns";
 import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import { isLabel, opensField } from "../person/details";
@@ -131,6 +132,9 @@ function headingsAlike(
 const FEWEST_APART = 3;
 const MOST_LOOKS = 10;
 
+/** In points, since an empty line is higher in larger type. */
+const spaceAbove = ({ cells: [cell], gap }: Line) => (gap + 1) * (cell?.size ?? 0);
+
 /** Alone in a type of their own, with more space above them than anything else has: so parts begin, whatever their words. */
 function headingsApart(
   found: ReadonlySet<Candidate>,
@@ -146,9 +150,11 @@ function headingsApart(
     .slice(0, MOST_LOOKS);
   return looks.flatMap((alike) => {
     const own = new Set(alike.map(({ line }) => line));
-    const closest = Math.min(...alike.flatMap(({ line, isOnTop }) => (isOnTop ? [] : line.gap)));
+    const closest = Math.min(...alike.flatMap(({ line, isOnTop }) => (isOnTop ? [] : spaceAbove(line))));
     const isCloser = (line: Line, at: number) =>
-      own.has(line) || line.gap + SAME_SPACE / 2 < closest || line.column !== lines[at - 1]?.column;
+      own.has(line) ||
+      spaceAbove({ ...line, gap: line.gap + SAME_SPACE / 2 }) < closest ||
+      line.column !== lines[at - 1]?.column;
     const isAbove = (alike[0]?.at ?? 0) + 1;
     const ofEntries = alike.filter((one) => isOfEntry(one, lines) || isDatesAlone(lines[one.at + 1] ?? one.line, ""));
     return ofEntries.length <= alike.length / 3 && lines.every((line, at) => at < isAbove || isCloser(line, at))
@@ -164,7 +170,7 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
   const isNumbered = ({ line }: Candidate) => /^\d/.test(line.mark) && line.cells.length === 1;
   const areNumbered = written.filter((one) => one.known && isNumbered(one)).length >= FEWEST_NUMBERED;
   const candidates = written.filter((one) => !areNumbered || isNumbered(one) || one.line.cells.length === 1);
-  const known = candidates.filter((candidate) => candidate.known);
+  const known = candidates.filter((candidate) => candidate.known && !isOfDuties(candidate, candidates));
   const main = mainLookOf(known, bodyLookOf(lines));
   const repeats = groupsOf(known, ({ cell }) => cell.text.toLowerCase());
   const isOnce = ({ cell }: Candidate) => repeats.get(cell.text.toLowerCase())?.length === 1;
@@ -192,6 +198,11 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
     ]),
   );
 }
+
+/** "Achievements:" set like "Duties:" is a second list of one job. */
+const isOfDuties = (one: Candidate, all: readonly Candidate[]): boolean =>
+  POINTS_LABEL.test(one.cell.text) &&
+  all.some(({ known, style, cell }) => !known && style === one.style && POINTS_LABEL.test(cell.text));
 
 /** Employers and schools may be set just like headings. Then the first follows its section's heading at once. */
 function withoutEmployers(
@@ -275,7 +286,8 @@ function candidateOf(line: Line, at: number, lines: readonly Line[]): Candidate 
   const [cell] = line.cells;
   if (endsSentence(line, lines[at - 1]) || namesColumns(lines, at)) return [];
   // "• Training" right below "• Payroll" is the next point.
-  if (line.mark && line.mark === lines[at - 1]?.mark && line.gap < NO_SPACE) return [];
+  const isNextPoint = line.mark === lines[at - 1]?.mark && line.column === lines[at - 1]?.column;
+  if (line.mark && isNextPoint && line.gap < NO_SPACE) return [];
   const words = cell?.text.replace(/ \(.*\)$/, "").split(" ") ?? [];
   if (!cell || cell.text.length > LONGEST || words.length > MOST_WORDS) return [];
   if (!/\p{L}\p{M}*\p{L}/u.test(cell.text) || /[,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];

@@ -10,7 +10,7 @@ import { isLabel, isLicence } from "../person/details";
 import type { Passage, Reading, SectionKind } from "../reading";
 import { itemsIn, skillsListedIn } from "../skills/listed";
 import { skillsUnder } from "../skills/under-roles";
-import { areStudies, isUniversity, withDegree } from "../studies";
+import { areStudies, isNoJob, withDegree } from "../studies";
 import { languagesIn } from "../words/languages";
 import { isEmployer } from "../words/organisations";
 import { readAsides } from "./asides";
@@ -69,9 +69,9 @@ function readWork(part: Part): void {
     return;
   }
   const { unplaced, entries } = entriesIn(lines, OF_WORK, habits);
-  const roles = entries.filter((entry) => !isUniversity(entry));
+  const roles = entries.filter((entry) => !isNoJob(entry));
   reading.roles.push(...(isGuessed ? roles.map(doubtedAsWork) : roles));
-  reading.education.push(...entries.filter(isUniversity).map(withDegree));
+  reading.education.push(...entries.filter(isNoJob).map(withDegree));
   reading.skills.push(...entries.flatMap(skillsUnder));
   reading.unplaced.push(...unplaced);
 }

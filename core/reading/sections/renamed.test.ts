@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { readResume } from "../read";
+import { printed } from "../testing/printed";
 
 const withSection = (heading: string, lines: string) =>
   readResume(`Ann Lee
@@ -33,4 +34,38 @@ test("the projects of a freelancer are jobs, which their owner is asked about; t
   expect(rolesIn("Projects", jobs)).toEqual(["Clerk", "Scrum Master", "section", "Business Analyst", "section"]);
   expect(rolesIn("Project experience", jobs)).toEqual(["Clerk", "Scrum Master", "Business Analyst"]);
   expect(rolesIn("Projects", "2022   Tide tables for kayakers\n2020   Bird box with a camera")).toEqual(["Clerk"]);
+});
+
+test("schools are no jobs, whatever heading they stand under", () => {
+  const { roles, education } = readResume(
+    printed([
+      ...[
+        "50|*Lea Ott",
+        "",
+        "50|*Arbeit",
+        "50|Köchin, Gasthof Okapi, 2018 – 2021",
+        "50|Kellnerin, Gasthof Reiher, 2014 – 2018",
+      ],
+      ...[
+        "50|Mittlere Reife, Realschule Leer, 2013",
+        "",
+        "50|*Das habe ich im Kopf",
+        "50|Abitur, Abendgymnasium Leer, 2016 – 2018",
+      ],
+      ...["", "50|*Neben dem Studium", "50|Verkäuferin, Nachtschwalbe GmbH, 2011 – 2013"],
+    ]),
+  );
+  expect(roles.map(({ title }) => title)).toEqual(["Köchin", "Kellnerin", "Verkäuferin"]);
+  expect(education.map(({ title }) => title)).toEqual(["Mittlere Reife", "Abitur"]);
+});
+
+test("signs around a heading are no part of it", () => {
+  const { headings, roles } = readResume(
+    printed([
+      ...["50|*Lea Ott", "", "50|*• work •", "50|Cook, Okapi Inn, 2019 – 2021", "50|• Grill", ""],
+      ...["50|*• training •", "50|Diploma in Cooking, Leeds College, 2018"],
+    ]),
+  );
+  expect(headings.map(({ text }) => text)).toEqual(["work", "training"]);
+  expect(roles.flatMap(({ lines }) => lines.map(({ text }) => text))).toEqual(["Grill"]);
 });

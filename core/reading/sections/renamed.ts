@@ -7,6 +7,7 @@ import { OF_WORK } from "../entries/names";
 import { careerTold } from "../entries/told-careers";
 import { type Line, withText, wordsOf } from "../lines/line";
 import type { Entry, Heading, SectionKind } from "../reading";
+import { areStudies } from "../studies";
 import { smallWordsIn } from "../words/capitals";
 import { isSchool } from "../words/organisations";
 import {
@@ -135,7 +136,7 @@ function isFurtherWork(section: Section, _: readonly Section[], habits: Habits):
   if (!section.heading || kindOfHeading(section.heading.text)) return false;
   const jobs = jobsIn(section, habits);
   const isWhole = ({ title, organisation, period }: Entry) => title && organisation && period && !UNPAID.test(title);
-  return jobs.length > 0 && jobs.every(isWhole) && 2 * jobs.filter(isJob).length >= jobs.length;
+  return !areStudies(jobs) && jobs.length > 0 && jobs.every(isWhole) && 2 * jobs.filter(isJob).length >= jobs.length;
 }
 
 /** "Scrum Master, Stadtwerke Heilbronn": the projects of a freelancer are their jobs, whoever has a role in each. */

@@ -50,7 +50,7 @@ export function sectionsOf(written: readonly Line[]): Section[] {
     const kind = isOfReferee ? undefined : (headings.get(line) ?? (isSecondLine ? "other" : undefined));
     if (kind && first) {
       margin = beside.length ? first : undefined;
-      const text = first.text.replace(/^[#= ]+|[\s:=]+$/g, "");
+      const text = first.text.replace(/^[#= ]+|[\s:=•]+$/g, "");
       // Below "Declaration" may have stood a sentence that is no part of any section.
       const isNext = section.heading?.from.at(-1) === (line.from[0] ?? 0) - 1;
       const above = section.lines.length || !isNext ? null : section.heading;
