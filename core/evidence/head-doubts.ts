@@ -4,28 +4,52 @@ import type { Doubt } from "../contract/career";
 import { datesIn, lasts } from "../reading/dates";
 import { isWithin } from "../reading/entries/positions";
 import { wordsFor } from "../reading/patterns/patterns";
+import { isPlace } from "../reading/place";
 import type { Entry, Period, Reading } from "../reading/reading";
-import { beginsDeed } from "../reading/words/deeds";
 import { isDegree, isEmployer, isSchool } from "../reading/words/organisations";
-import { startsWithAction, tellsDeed } from "../text/deeds";
+import { emailIn, phoneIn } from "../text/contact";
+import { startsWithAction } from "../text/deeds";
 import { anyOf } from "../text/plain";
-import { isThai } from "../text/thai";
-import { APPRENTICE, isJobTitle, SELF_EMPLOYED, TIME_OFF } from "../trades/titles";
+import { APPRENTICE, isJobTitle, SELF_EMPLOYED, TIME_OFF, titleEvidence } from "../trades/titles";
 
 interface Job {
   entry: Entry;
   /** The lines of its head, as they stand in the résumé. */
   head: readonly string[];
-  next: Entry | undefined;
-  /** All jobs, in their order. */
-  all: readonly Entry[];
   /** The times of other jobs on the same lines. */
   timesBeside: readonly Period[];
-  /** Between its own lines and those of the next job stands something that belongs to neither. */
+  /** Of a point in this résumé. */
+  usualLength: number;
+  /** Between its own lines and those of the next job stands something that belongs to neither, or that job has hardly a head. */
   isGapBelow: boolean;
   /** What stands below it as jobs of their own may be parts of it. */
   hasProjects: boolean;
   isProject: boolean;
+}
+
+/** How a job is set. Those of one résumé are set alike. */
+const SHAPE: readonly ((job: Job) => unknown)[] = [
+  ({ entry: { title } }) => isJobTitle(title),
+  ({ entry: { title } }) => /^\p{Ll}/u.test(title),
+  ({ entry: { title } }) => title.includes(", "),
+  ({ entry: { notes } }) => notes.length,
+  ({ entry: { period } }) => period !== null && lasts(period),
+  ({ head }) => head.length,
+];
+const MOST_WAYS = 1;
+
+/** Most of the others agree with each other, and it does not agree with them. */
+function isSetOtherwise(job: Job, all: readonly Job[]): boolean {
+  const others = all.filter((other) => other !== job && !TIME_OFF.test(other.entry.title));
+  if (others.length < 2 || TIME_OFF.test(job.entry.title)) return false;
+  const isOdd = (shapeOf: (job: Job) => unknown) => {
+    const shapes = others.map(shapeOf);
+    const own = shapeOf(job);
+    return shapes.some(
+      (shape) => shape !== own && shapes.filter((other) => other === shape).length > 0.6 * shapes.length,
+    );
+  };
+  return SHAPE.filter(isOdd).length > MOST_WAYS;
 }
 
 const LONGEST_NAME = 80;
@@ -34,24 +58,20 @@ const isTorn = (text: string) => text.split("(").length !== text.split(")").leng
 const isNoName = (text: string) =>
   isTorn(text) || text.length > LONGEST_NAME || /: \S|:$|\p{Ll}{3}\.$/u.test(text) || datesIn(text).length > 0;
 
-const isPhrase = (text: string) => / \p{Ll}{3,}/u.test(text) && !isEmployer(text);
-
 /** "Koch im Ristorante Bella Vista" names it in the title. Thai has no space within a title, so a name may follow one. */
 const NAMES_EMPLOYER = / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}|[\u0e00-\u0e7f] [\u0e00-\u0e7f]/u;
 export const hasNoEmployer = (title: string) =>
   [SELF_EMPLOYED, APPRENTICE, NAMES_EMPLOYER].some((sign) => sign.test(title));
 
-/** "… calculator in Kotlin Mentored two graduates", "… für 24 Mitarbeitende Einführung der Kurve": two points in one. */
-const tellsTwice = (text: string) =>
-  [...text.matchAll(/(?<=[\p{L}\d%)]) (?=\p{Lu}\p{Ll}+ [\p{Ll}\d])/gu)].some(({ index }) => {
-    const [above, below] = [text.slice(0, index), text.slice(index + 1)];
-    // "Fachliche Leitung eines Teams"
-    if (/^\p{Lu}\p{Ll}+e[nrs]?$/u.test(above)) return false;
-    return startsWithAction(below) || (tellsDeed(below) && /(?:^|\s)[\p{Lu}\d]\S*$/u.test(above));
-  });
+const LEGAL_FORM = `(?<!\\p{L})(?:${anyOf(wordsFor("legalForms"))})(?!\\p{L})`;
+const BEHIND_FIRM = new RegExp(`${LEGAL_FORM}\\.?,? (?!.*${LEGAL_FORM})\\p{L}`, "u");
+/** "Okapi Foods GmbH Kassel", "Okapi Foods Newman WA" */
+const hasPlace = (name: string) =>
+  BEHIND_FIRM.test(name) || (/ \p{Lu}{2,3}$/u.test(name) && isPlace(name.split(" ").slice(-2).join(" ")));
 
-/** "Before 98: Warehouse man at Dunning & Sons" */
-const TELLS_OF_BEFORE = /^\p{Lu}\p{Ll}+ (?:19|20)?\d\d: \p{Lu}/u;
+/** "Planting plans" where an employer should stand: a name ends in a word that begins large. */
+const isPhrase = (name: string) =>
+  /^\p{Lu}.* \p{Ll}{3,}$/u.test(name) && !isEmployer(name) && !SELF_EMPLOYED.test(name);
 
 const namesTimeOff = (line: string) => line.split(/[(,] ?/).some((part) => TIME_OFF.test(part));
 /** Another time than that of the job; the whole time with its employer is none. */
@@ -60,27 +80,31 @@ const datesOther = (line: string, own: Period | null, others: readonly Period[])
   datesIn(line).some(
     ({ isRange, period }) => isRange && !isWithin(own, period) && !others.some((other) => isWithin(other, period)),
   );
+/** "2015 – 2017 and 2019 – 2020" */
+const isSeveralTimes = ({ written }: Period) => (written.match(/\d{4}/g)?.length ?? 0) > 2;
 
-/** "Various venues", "verschiedene Haushalte" */
-const VARIOUS = /^(?:various|several|different|private|verschiedene|diverse|private)(?!\p{L})/iu;
-/** "Delivery to pubs", "Planting plans" where an employer should stand: a name ends in a word that begins large. */
-const tellsWork = (name: string) =>
-  !isEmployer(name) &&
-  !VARIOUS.test(name) &&
-  (beginsDeed(name) ||
-    /^\p{Lu}.* \p{Ll}{3,}$|^\p{Lu}\p{Ll}+(?:ung|nahme) (?:an|auf|aus|von|der|des|im|in)(?!\p{L})/u.test(name));
+/** Points as long as this are often two. */
+const LONG_POINT = 90;
+const MUCH_LONGER = 2.5;
+const isFarLonger = ({ length }: string, usual: number) => length > Math.max(LONG_POINT, MUCH_LONGER * usual);
 
-const LEGAL_FORM = new RegExp(`(?<!\\p{L})(?:${anyOf(wordsFor("legalForms"))})(?!\\p{L})`, "u");
-/** "Shift Leader Okapi Foods Ltd", "Okapi Hotel"; a "Bank Clerk" works at any bank. */
-const namesEmployer = (title: string) =>
-  LEGAL_FORM.test(title) || (title.includes(" ") && isEmployer(title) && !isJobTitle(title));
+/** "Before 98: Warehouse man at Dunning & Sons" */
+const TELLS_OF_BEFORE = /^\p{Lu}\p{Ll}+ (?:19|20)?\d\d: \p{Lu}/u;
+/** "Before that driver (2009 – 2012)" among the points of a job that began in 2013. */
+const tellsOfOther = (line: string, own: Period | null) =>
+  TELLS_OF_BEFORE.test(line) ||
+  titleEvidence(line) === 1 ||
+  (own !== null &&
+    !namesTimeOff(line) &&
+    datesIn(line).some(({ isRange, period }) => isRange && !period.end.present && !isWithin(period, own)));
 
-const LONGEST_THAI_WORK = 14;
-/** "ขับแท็กซี่": Thai names simple work by what is done. */
-const isThaiWork = ({ title, organisation, period }: Entry) =>
-  isThai(title) && title.length <= LONGEST_THAI_WORK && organisation !== "" && period !== null;
-
-const OPENS_CLAUSE = new RegExp(`^(?:${anyOf(wordsFor("tellsMore"))}) `);
+/** "28,000", "Results:", "call me on 0151 …" */
+const tellsNoWork = (line: string) => !/\p{L}{2}.*[^:]$/u.test(line) || Boolean(phoneIn(line) || emailIn(line));
+/** "… calculator in Kotlin Mentored two graduates": two points in one. */
+const tellsTwice = (line: string) =>
+  [...line.matchAll(/(?<=[\p{L}\d%)] )\p{Lu}\p{Ll}+ [\p{Ll}\d]/gu)].some(({ index }) =>
+    startsWithAction(line.slice(index)),
+  );
 
 const MOST_PROJECTS = 30;
 
@@ -96,20 +120,6 @@ function projectsBelow(at: number, all: readonly Entry[]): Entry[] {
   return areLikely ? within : [];
 }
 
-/** Others tell of several things, and this one, which is not the last, of nothing. */
-const lacksPoints = ({ entry, all, next }: Job): boolean =>
-  !entry.lines.length &&
-  !entry.notes.some((note) => OPENS_CLAUSE.test(note)) &&
-  !TIME_OFF.test(entry.title) &&
-  next !== undefined &&
-  all.length > 2 &&
-  all.length < MOST_PROJECTS &&
-  all.every((one) => one === entry || one.lines.length > 0);
-
-/** "Before that driver (2009 – 2012)" among the points of a job that began in 2013. */
-const leavesTime = (line: string, own: Period | null) =>
-  own !== null && datesIn(line).some(({ isRange, period }) => isRange && !period.end.present && !isWithin(period, own));
-
 const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
   ["title", ({ entry }) => !entry.title],
   [
@@ -120,37 +130,31 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
         : !hasNoEmployer(title) && !TIME_OFF.test(title),
   ],
   ["torn", ({ entry: { title, organisation } }) => isNoName(title) || isNoName(organisation)],
-  ["torn", ({ entry: { place, notes } }) => [place, ...notes].some(isTorn)],
-  // "Behind the bar" above "Barmaid, The Moon Under Water" is no employer.
-  ["torn", ({ entry: { title, organisation } }) => title.includes(", ") && isPhrase(organisation)],
-  ["torn", ({ entry }) => !isJobTitle(entry.title) && tellsDeed(entry.title) && !isThaiWork(entry)],
+  ["torn", ({ entry: { organisation } }) => hasPlace(organisation) || isPhrase(organisation)],
   [
     "torn",
     ({ entry: { title, notes } }) => !isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)),
   ],
+  ["several", ({ entry: { period } }) => period !== null && isSeveralTimes(period)],
   [
     "several",
     ({ entry: { period }, head, timesBeside }) =>
       head.some((line) => !namesTimeOff(line) && datesOther(line, period, timesBeside)),
   ],
-  ["several", ({ entry }) => entry.lines.some(({ text }) => TELLS_OF_BEFORE.test(text))],
+  ["several", ({ entry: { period, lines } }) => lines.some(({ text }) => tellsOfOther(text, period))],
+  ["lines", ({ isGapBelow }) => isGapBelow],
   [
     "lines",
-    ({ next, isGapBelow }) => isGapBelow || (next !== undefined && !(next.title && (next.period || next.organisation))),
-  ],
-  ["lines", ({ entry }) => entry.lines.some(({ text }) => tellsTwice(text))],
-  ["torn", ({ entry: { organisation } }) => tellsWork(organisation)],
-  ["torn", ({ entry: { title, organisation } }) => organisation !== "" && namesEmployer(title)],
-  [
-    "several",
-    ({ entry: { period, lines } }) => lines.some(({ text }) => !namesTimeOff(text) && leavesTime(text, period)),
+    ({ entry, usualLength }) =>
+      entry.lines.some(({ text }) => tellsNoWork(text) || tellsTwice(text) || isFarLonger(text, usualLength)),
   ],
   ["lines", ({ hasProjects }) => hasProjects],
   ["section", ({ isProject }) => isProject],
-  ["lines", lacksPoints],
+  // "Diploma, Okapi College, 2014" among the jobs
   [
-    "lines",
-    ({ entry: { notes } }) => notes.some((note) => !OPENS_CLAUSE.test(note) && (tellsDeed(note) || beginsDeed(note))),
+    "section",
+    ({ entry: { title, organisation, lines } }) =>
+      !lines.length && isDegree(title) && isSchool(organisation) && !APPRENTICE.test(title),
   ],
 ];
 
@@ -179,16 +183,25 @@ export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
       if (others) others.push(entry);
       else onLine.set(line, [entry]);
     }
-  return roles.map((entry, at) => {
+  const lengths = roles
+    .flatMap((entry) => entry.lines.map(({ text }) => text.length))
+    .sort((one, other) => one - other);
+  const usualLength = lengths[Math.floor(lengths.length / 2)] ?? 0;
+  const jobs = roles.map((entry, at): Job => {
     const next = roles[at + 1];
     // In a career told in sentences they are its points too.
     const told = new Set(placesIn(entry.lines));
     const head = entry.from.filter((line) => !told.has(line)).map((line) => lines[line] ?? "");
     const beside = new Set(entry.from.flatMap((line) => onLine.get(line) ?? []));
     const timesBeside = [...beside].flatMap((other) => (other === entry ? [] : (other.period ?? [])));
+    const isHeadless = next !== undefined && !(next.title && (next.period || next.organisation));
     const ofProjects = { hasProjects: Boolean(projects[at]?.length), isProject: ofOthers.has(entry) };
-    const job = { entry, head, next, timesBeside, all: roles, isGapBelow: hasGapBelow(entry, next), ...ofProjects };
-    return [entry, [...new Set([...entry.doubts, ...SIGNS.flatMap(([doubt, holds]) => (holds(job) ? doubt : []))])]];
+    return { entry, head, timesBeside, usualLength, isGapBelow: isHeadless || hasGapBelow(entry, next), ...ofProjects };
+  });
+  return jobs.map((job) => {
+    const found = SIGNS.flatMap(([doubt, holds]) => (holds(job) ? doubt : []));
+    if (isSetOtherwise(job, jobs)) found.push("torn");
+    return [job.entry, [...new Set([...job.entry.doubts, ...found])]];
   });
 }
 
