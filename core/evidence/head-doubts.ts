@@ -7,6 +7,7 @@ import { wordsFor } from "../reading/patterns/patterns";
 import { isPlace } from "../reading/place";
 import type { Entry, Period, Reading } from "../reading/reading";
 import { isDegree, isEmployer, isSchool } from "../reading/words/organisations";
+import { withoutTerms } from "../reading/words/terms";
 import { emailIn, phoneIn } from "../text/contact";
 import { startsWithAction } from "../text/deeds";
 import { anyOf } from "../text/plain";
@@ -32,7 +33,6 @@ const SHAPE: readonly ((job: Job) => unknown)[] = [
   ({ entry: { title } }) => isJobTitle(title),
   ({ entry: { title } }) => /^\p{Ll}/u.test(title),
   ({ entry: { title } }) => title.includes(", "),
-  ({ entry: { notes } }) => notes.length,
   ({ entry: { period } }) => period !== null && lasts(period),
   ({ head }) => head.length,
 ];
@@ -56,18 +56,28 @@ const LONGEST_NAME = 80;
 const isTorn = (text: string) => text.split("(").length !== text.split(")").length;
 /** "Trained five planners.", "Duties: night trunking" */
 const isNoName = (text: string) =>
-  isTorn(text) || text.length > LONGEST_NAME || /: \S|:$|\p{Ll}{3}\.$/u.test(text) || datesIn(text).length > 0;
+  isTorn(text) ||
+  IS_CUT.test(text) ||
+  text.length > LONGEST_NAME ||
+  /: \S|:$|\p{Ll}{3}\.$/u.test(text) ||
+  datesIn(text).length > 0;
 
+const AT = "at|with|for|im|bei|beim|in der|bei der|ที่";
 /** "Koch im Ristorante Bella Vista" names it in the title. Thai has no space within a title, so a name may follow one. */
-const NAMES_EMPLOYER = / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}|[\u0e00-\u0e7f] [\u0e00-\u0e7f]/u;
+const NAMES_EMPLOYER = new RegExp(` (?:${AT}) \\p{Lu}|[\\u0e00-\\u0e7f] [\\u0e00-\\u0e7f]`, "u");
+/** "Buyer at" */
+const IS_CUT = new RegExp(`^(?:${AT}) | (?:${AT})$`, "u");
 export const hasNoEmployer = (title: string) =>
   [SELF_EMPLOYED, APPRENTICE, NAMES_EMPLOYER].some((sign) => sign.test(title));
 
 const LEGAL_FORM = `(?<!\\p{L})(?:${anyOf(wordsFor("legalForms"))})(?!\\p{L})`;
+const NAMES_FIRM = new RegExp(LEGAL_FORM, "u");
 const BEHIND_FIRM = new RegExp(`${LEGAL_FORM}\\.?,? (?!.*${LEGAL_FORM})\\p{L}`, "u");
-/** "Okapi Foods GmbH Kassel", "Okapi Foods Newman WA" */
-const hasPlace = (name: string) =>
-  BEHIND_FIRM.test(name) || (/ \p{Lu}{2,3}$/u.test(name) && isPlace(name.split(" ").slice(-2).join(" ")));
+/** "Okapi Foods GmbH Kassel", "Okapi Foods Newman WA", "Okapi Foods (part time)" */
+const hasMore = (name: string) =>
+  BEHIND_FIRM.test(name) ||
+  withoutTerms(name) !== name ||
+  (/ \p{Lu}{2,3}$/u.test(name) && isPlace(name.split(" ").slice(-2).join(" ")));
 
 /** "Planting plans" where an employer should stand: a name ends in a word that begins large. */
 const isPhrase = (name: string) =>
@@ -90,13 +100,19 @@ const isFarLonger = ({ length }: string, usual: number) => length > Math.max(LON
 
 /** "Before 98: Warehouse man at Dunning & Sons" */
 const TELLS_OF_BEFORE = /^\p{Lu}\p{Ll}+ (?:19|20)?\d\d: \p{Lu}/u;
+/** What lies further back is told of, and was no job: "letters of 1868 – 1934". */
+const WORKING_LIFE = 50;
+const yearOf = ({ start }: Period) => start.y ?? 0;
 /** "Before that driver (2009 – 2012)" among the points of a job that began in 2013. */
 const tellsOfOther = (line: string, own: Period | null) =>
   TELLS_OF_BEFORE.test(line) ||
   titleEvidence(line) === 1 ||
   (own !== null &&
     !namesTimeOff(line) &&
-    datesIn(line).some(({ isRange, period }) => isRange && !period.end.present && !isWithin(period, own)));
+    datesIn(line).some(
+      ({ isRange, period }) =>
+        isRange && !period.end.present && !isWithin(period, own) && yearOf(period) > yearOf(own) - WORKING_LIFE,
+    ));
 
 /** "28,000", "Results:", "call me on 0151 …" */
 const tellsNoWork = (line: string) => !/\p{L}{2}.*[^:]$/u.test(line) || Boolean(phoneIn(line) || emailIn(line));
@@ -115,9 +131,8 @@ function projectsBelow(at: number, all: readonly Entry[]): Entry[] {
     job?.period && period && isWithin(period, job.period) && organisation !== job.organisation && !TIME_OFF.test(title);
   const end = below.findIndex((one) => !couldBeProject(one));
   const within = below.slice(0, end < 0 ? undefined : end);
-  // One alone may be a second job, unless it tells what the other does not.
-  const areLikely = within.length > 1 || (!job?.lines.length && within.some(({ lines }) => lines.length > 0));
-  return areLikely ? within : [];
+  // One alone may be a second job.
+  return within.length > 1 ? within : [];
 }
 
 const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
@@ -129,8 +144,8 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
         ? isNoEmployer(organisation) && !SELF_EMPLOYED.test(organisation)
         : !hasNoEmployer(title) && !TIME_OFF.test(title),
   ],
-  ["torn", ({ entry: { title, organisation } }) => isNoName(title) || isNoName(organisation)],
-  ["torn", ({ entry: { organisation } }) => hasPlace(organisation) || isPhrase(organisation)],
+  ["torn", ({ entry: { title, organisation } }) => isNoName(title) || isNoName(organisation) || NAMES_FIRM.test(title)],
+  ["torn", ({ entry: { organisation } }) => hasMore(organisation) || isPhrase(organisation)],
   [
     "torn",
     ({ entry: { title, notes } }) => !isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)),
@@ -158,12 +173,23 @@ const SIGNS: readonly [Doubt, (job: Job) => boolean][] = [
   ],
 ];
 
+/** Among the lines of a section that is none of work. */
+function isLikeJob({ title, organisation, period }: Entry): boolean {
+  const names = `${title} ${organisation}`;
+  return period !== null && lasts(period) && isEmployer(names) && !isSchool(names) && !TIME_OFF.test(title);
+}
+
 export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
-  const { roles, lines, headings, furniture, unplaced } = reading;
+  const { roles, lines, headings, furniture, unplaced, sections } = reading;
   const placesIn = (parts: readonly Pick<Entry, "from">[]) => parts.flatMap(({ from }) => from);
   const read = new Set(placesIn([...roles.flatMap((entry) => [entry, ...entry.lines]), ...furniture]));
   const lost = new Set(placesIn(unplaced));
   const opened = new Set(placesIn(headings));
+  const ofWork = sections
+    .filter(({ heading }) => heading.kind === "other")
+    .flatMap(({ entries }) => entries.filter(isLikeJob));
+  const isJobBelow = (entry: Entry, next: Entry | undefined) =>
+    ofWork.some(({ from: [at = 0] }) => at > Math.min(...entry.from) && (!next || at < Math.min(...next.from)));
   /** Down to the next job or heading. */
   const hasGapBelow = (entry: Entry, next: Entry | undefined) => {
     const start = Math.min(...entry.from);
@@ -196,7 +222,14 @@ export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
     const timesBeside = [...beside].flatMap((other) => (other === entry ? [] : (other.period ?? [])));
     const isHeadless = next !== undefined && !(next.title && (next.period || next.organisation));
     const ofProjects = { hasProjects: Boolean(projects[at]?.length), isProject: ofOthers.has(entry) };
-    return { entry, head, timesBeside, usualLength, isGapBelow: isHeadless || hasGapBelow(entry, next), ...ofProjects };
+    return {
+      entry,
+      head,
+      timesBeside,
+      usualLength,
+      isGapBelow: isHeadless || hasGapBelow(entry, next) || isJobBelow(entry, next),
+      ...ofProjects,
+    };
   });
   return jobs.map((job) => {
     const found = SIGNS.flatMap(([doubt, holds]) => (holds(job) ? doubt : []));
