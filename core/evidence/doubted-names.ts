@@ -30,7 +30,6 @@ const isNoName = (text: string) =>
   isTorn(text) || text.length > LONGEST_NAME || NO_NAME.test(text) || datesIn(text).length > 0;
 
 const LEGAL_FORM = `(?<!\\p{L})(?:${anyOf(wordsFor("legalForms"))})(?!\\p{L})`;
-const NAMES_FIRM = new RegExp(LEGAL_FORM, "u");
 const BEHIND_FIRM = new RegExp(`${LEGAL_FORM}\\.?,? (?!.*${LEGAL_FORM})\\p{L}`, "u");
 /** "Okapi Foods GmbH Kassel", "Okapi Foods Newman WA", "Okapi Foods (part time)" */
 const isMoreThanFirm = (name: string) =>
@@ -45,7 +44,6 @@ const isPhrase = (name: string) =>
 export const areNamesTorn = ({ title, organisation, notes }: Names): boolean =>
   isNoName(title) ||
   isNoName(organisation) ||
-  NAMES_FIRM.test(title) ||
   isMoreThanFirm(organisation) ||
   isPhrase(organisation) ||
   (!isJobTitle(title) && notes.some((note) => isJobTitle(note) && !isEmployer(note)));

@@ -29,7 +29,8 @@ export const tellsOfOtherJob = ({ lines, period }: Entry): boolean =>
   );
 
 /** "28,000", "Results:", "call me on 0151 …" */
-const tellsNoWork = (text: string) => !/\p{L}{2}.*[^:]$/u.test(text) || Boolean(phoneIn(text) || emailIn(text));
+const tellsNoWork = (text: string) =>
+  !/\p{L}{2}/u.test(text) || text.endsWith(":") || Boolean(phoneIn(text) || emailIn(text));
 
 /** "… calculator in Kotlin Mentored two graduates" */
 const tellsTwice = (text: string) =>
