@@ -19,6 +19,11 @@ test.each([
   ["an employer in the title", { title: "Buyer Nightjar Foods Ltd", organisation: "Till work" }, ["torn"]],
   ["another time among the points", { lines: [{ text: "Packer, Nightjar (2009 – 2012)", from: [2] }] }, ["several"]],
   ["work that Thai names by what is done", { title: "ขับแท็กซี่" }, []],
+  ["the town behind the firm", { organisation: "Okapi Foods GmbH Kassel" }, ["torn"]],
+  ["two times in one", { period: { ...period, written: "2012 – 2014 and 2016 – 2020" } }, ["several"]],
+  ["years long gone are no other job", { lines: [{ text: "Sorted letters of 1868 – 1934", from: [2] }] }, []],
+  ["a point that tells of no work", { lines: [{ text: "28,000", from: [2] }] }, ["lines"]],
+  ["a course of study among the jobs", { title: "Diploma in Buying", organisation: "Okapi College" }, ["section"]],
   ["nothing", { lines: [{ text: "Chose suppliers", from: [2] }] }, []],
 ])("what may have gone wrong in reading: %s", (_, change, doubts) => {
   const reading = readResume("");
@@ -54,4 +59,22 @@ test("jobs for others within the time of the one above may be its projects; two 
   };
   expect(doubtsBelow("Nightjar Water", "Tapir Steel")).toEqual([["lines"], ["section"], ["section"]]);
   expect(doubtsBelow("Okapi Foods", "Okapi Foods")).toEqual([[], [], []]);
+});
+
+test("a job without an employer where the others name one, and one below which a strange heading took others away", () => {
+  const reading = readResume("");
+  const alone = { ...JOB, title: "Self-employed with a kiosk", organisation: "", from: [3] };
+  const heading = { kind: "other" as const, text: "Results", from: [4] };
+  const sections = [{ heading, lines: [], entries: [{ ...JOB, organisation: "Tapir Foods Ltd", from: [5] }] }];
+  const lines = [
+    "Experience",
+    "Buyer, Okapi Foods",
+    "Buyer, Okapi Foods",
+    "Self-employed with a kiosk",
+    "Results",
+    "Buyer",
+  ];
+  const roles = [JOB, { ...JOB, from: [2] }, alone];
+  const found = doubtsOfJobs({ ...reading, lines, roles, headings: [heading], sections });
+  expect(found.map(([, doubts]) => doubts)).toEqual([[], [], ["organisation", "lines"]]);
 });

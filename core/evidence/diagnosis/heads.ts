@@ -7,8 +7,8 @@ import type { LanguageCode } from "../../text/language";
 import { isJobTitle } from "../../trades/titles";
 import { timelineOf } from "../career";
 import { writtenField } from "../contradictions";
+import { hasNoEmployer } from "../doubted-names";
 import { headOf, type MarkedEntry, nameOf } from "../entries";
-import { hasNoEmployer } from "../head-doubts";
 import type { HeadField, Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
 
