@@ -26,7 +26,8 @@ const ORDERS_OUT: Readonly<Record<LanguageCode, RegExp>> = {
   (?<!(?<!\p{L})(?:i|we|they|he|she|who|to)\s)(?<!\p{L})(?:(?:take|leave|get|cut) (?:[^.,;!?]{1,60} )?(?:out|off)|delete|
   remove|erase|scrap|bin|forget|get rid of)(?!\p{L})`,
   de: pattern("giu")`
-  (?<!\p{L})(?:lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss|(?:bitte|wieder) (?:löschen|streichen|entfernen)|
+  (?<!\p{L})(?:lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss|(?:bitte|wieder) (?:löschen|streichen|entfernen|raus|weg)|
+  (?<=^(?:\p{L}+ )?)löschen(?=\P{L}*$)|
   (?:(?:nimm|nehmen sie) [^.,;!?]{0,60}|(?:muss|soll(?:te)?|kann|bitte) (?:\p{L}+ ){0,3})(?:he)?(?:raus|weg)(?:nehmen|machen)?|(?:raus|weg) damit)(?!\p{L})`,
   th: /ลบ(?!เลือน)|(?<!ผม|ฉัน|หนู|เรา|เลย|ก็)(?:เอา|ตัด)[^\s]{0,30}ออก(?!มา|ไป|จาก)/gu,
 };

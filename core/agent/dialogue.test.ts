@@ -254,9 +254,12 @@ test("only the sentence that is meant is taken out, and where that is not sure t
 test.each<[LanguageCode, string, string, string]>([
   ["en", "I check the ropes every day.", "Take out the bit about the ropes", "Yes, take it out"],
   ["de", "Ich flicke die Netze.", "Nimm das mit den Netzen raus", "Ja, nimm das raus"],
+  ["de", "Sps mach ich auch.", "sps wieder raus. ich les nur fehlercodes", "löschen"],
   ["th", "พูดจีนได้ด้วย", "ภาษาจีนลบออกนะ", "ใช่ ลบเลย"],
+  // What else is said names another.
+  ["th", "เรื่องราคาห้องพิมก็ดูแลด้วย", "อันราคาห้องเอาออกดีกว่าค่ะ พิมแค่ตอบคำถามลูกค้า", "ใช่ค่ะ"],
 ])("%s: “%s” is taken out after “%s” and “%s”, and not asked about again", async (language, answer, order, yes) => {
-  const other = { en: "About 90 lifts a day.", de: "Wir haben 40 Becken.", th: "เลยให้วัดอุณหภูมิทุกชั่วโมง" }[language];
+  const other = { en: "About 90 lifts a day.", de: "Wir haben 40 Becken.", th: "เลยให้วัดอุณหภูมิทุกชั่วโมง พิมตอบลูกค้าทุกอัน" }[language];
   const saved = [answer, other].map((one, at) => ({ key: `${at}`, question: "", answer: one, decision: "provided" as const }));
   const call = talk({}, { language, saved });
   expect((await call.hear(order)).said).toBe(WORDS[language].takeOut(answer));
