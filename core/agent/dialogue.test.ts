@@ -519,6 +519,18 @@ test.each<[LanguageCode, string, object[], string]>([
   expect(said).toBe(WORDS[language].onScreen);
 });
 
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "does my cv say what year i first got my gas ticket", WORDS.en.inUpload("Gas Safe registered (renewed 2023)")],
+  ["en", "does my cv say i have a diploma", WORDS.en.notInResume],
+  ["de", "steht mein staplerschein im lebenslauf", WORDS.de.inUpload("Staplerschein")],
+  ["th", "ในเรซูเม่พิมเขียนว่าอบรมปฐมพยาบาลปีไหนนะคะ ลืมแล้ว", WORDS.th.inUpload("อบรมปฐมพยาบาลเบื้องต้น พ.ศ. 2565")],
+])("%s: “%s” is answered in the words of the resume that she was given", async (language, question, reply) => {
+  const sourceResumeText = "Gas safety checks\nGas Safe registered (renewed 2023)\nStaplerschein\nอบรมปฐมพยาบาลเบื้องต้น พ.ศ. 2565";
+  const call = talk({ read_confirmed_evidence: { evidenceTotal: 2, sourceResumeText } }, { language, questions: [] });
+  expect((await call.hear(question)).said).toBe(reply);
+});
+
 test("where nothing can be shown she offers to write, and any yes does it", async () => {
   const call = talk({}, { language: "de", questions: [] });
   expect((await call.hear("Zeig mir meinen Lebenslauf")).said).toBe(WORDS.de.noResume);
@@ -528,12 +540,16 @@ test("where nothing can be shown she offers to write, and any yes does it", asyn
 });
 
 test.each([
-  [0, WORDS.en.emptyDraft],
-  [4, WORDS.en.newDraft],
-])("of a draft with %i lines under its jobs she says why", async (linesUnderJobs, reply) => {
-  const call = talk({ prepare_resume_preview: { ok: true, linesUnderJobs } }, { questions: [] });
-  expect((await call.hear("Write my resume")).said).toBe(reply);
-});
+  [0, 3, WORDS.en.emptyDraft],
+  [4, 3, WORDS.en.partDraft],
+  [4, 0, WORDS.en.newDraft],
+])(
+  "of a draft with %i lines under its jobs, and %i to be confirmed, she says why",
+  async (linesUnderJobs, linesToConfirm, reply) => {
+    const call = talk({ prepare_resume_preview: { ok: true, linesUnderJobs, linesToConfirm } }, { questions: [] });
+    expect((await call.hear("Write my resume")).said).toBe(reply);
+  },
+);
 
 test.each([
   [0, "generator", "The page where you begin one is on your screen"],
