@@ -187,8 +187,22 @@ test("what was told one after the other is saved one by one, and the question ke
   });
 });
 
+const BOILERS = "“Involved in a boiler replacement programme” (Norwell Homes): how many or how often, roughly?";
 // biome-ignore format: a table to read
 test.each<[LanguageCode, string, string]>([
+  ["en", BOILERS, "600 boiliers in 14 months, team of 4. fitted about 150 myself"],
+  ["de", "„Zubereitung des Mittagessens“ (Weserkontor): Wie viele oder wie oft ungefähr?", "wir kochen da so 240 essen am tag, montag bis freitag"],
+])("%s: asked “%s”, “%s” is its answer", async (language, question, told) => {
+  const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });
+  call.greet();
+  await call.hear(told);
+  expect((await call.hear(language === "en" ? "yes" : "ja")).used).toMatchObject([["save_answer", { key: "one" }]]);
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", BOILERS, "trained 2 apprentices, callum then aisha. both passed"],
+  ["de", "„Montage von Förderbändern“ (Hartung): Wie viele oder wie oft ungefähr?", "ersatzteillager mach ich. ca 800 teile"],
   ["en", "“Served guests” (Lift Hotel): how many or how often, roughly?", "On a busy night I carried about 60 crates up the lift"],
   ["de", "War „Gesellenbrief (1984)“ eine berufliche Station? Ja oder nein genügt.", "In der Woche so 35 Hosen"],
   ["th", "นายจ้างติดต่อคุณได้ที่หมายเลขโทรศัพท์ใด", "ผมซ่อมรถไถที่นาเลย วันเดียวเสร็จ"],

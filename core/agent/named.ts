@@ -9,10 +9,10 @@ const OF_ANY = stemsOf(
 );
 const LEAST_TELLING = 3;
 const LEAST_ALIKE = 4;
-/** "Planning" and "plan". */
-const isAkin = (one: string, other: string) =>
-  one === other ||
-  (Math.min(one.length, other.length) >= LEAST_ALIKE && (one.startsWith(other) || other.startsWith(one)));
+/** "Planning" and "plan", "Mittagessen" and "Essen". */
+const isPartOf = (part: string, whole: string) =>
+  part.length >= LEAST_ALIKE && (whole.startsWith(part) || whole.endsWith(part));
+const isAkin = (one: string, other: string) => one === other || isPartOf(one, other) || isPartOf(other, one);
 
 /** The words by which they name something. */
 export const tellingIn = (said: string): string[] =>

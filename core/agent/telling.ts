@@ -9,6 +9,7 @@ import { putsRight, withFigure, withoutOpening } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
 import { meaningOf } from "./intents";
+import { thoseNamed } from "./named";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { replyIn, SURE, toldIn } from "./parts";
 import { datesIn, whenIn, withCentury } from "./periods";
@@ -148,6 +149,7 @@ const isAtALoss = (told: string) => told !== "" && saysNothing(told) && wordsIn(
 const MOST_INSTEAD_OF_FIGURE = 5;
 /** "About eighty on a good Saturday." */
 const MOST_BESIDE_FIGURE = 4;
+const CLAUSES = /[.,;!?]\s+/;
 
 /** What is no answer to her question is told beside it, and leaves it open. */
 function isBeside(said: string, question: string, setting: Setting): boolean {
@@ -159,9 +161,13 @@ function isBeside(said: string, question: string, setting: Setting): boolean {
   // "We won a prize in 2018", asked how many.
   if ((asksHowMany(question) || asksWhen(question)) && !isFigure) return isLong || tellsPlainly(said, setting);
   // The employer's name in it says nothing of what it asks.
-  const counted = stemsOf(withoutNumbers(said));
-  if (sharedStems(counted, stemsOf(question.replace(/\([^)]*\)/g, "")))) return false;
-  if (isFigure) return asksHowMany(question) && counted.size > MOST_BESIDE_FIGURE;
+  const asked = question.replace(/\([^)]*\)/g, "");
+  if (thoseNamed(withoutNumbers(said), [asked], (text) => text).length) return false;
+  // "The stores are mine. About 800 parts."
+  const tellsFirst = () =>
+    said.split(CLAUSES).some((clause) => !numbersIn(clause).length && tellsDeedOf(clause, setting.language));
+  if (isFigure)
+    return asksHowMany(question) && (stemsOf(withoutNumbers(said)).size > MOST_BESIDE_FIGURE || tellsFirst());
   // "35 a week", asked whether it was a job.
   const isReply = replyIn(said, setting.language).is !== null || saysNo(said) || YES.test(said);
   return takesYesOrNo(question) && !isReply && (isLong || numbersIn(said).length > 0);
