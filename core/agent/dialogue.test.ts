@@ -154,6 +154,7 @@ test.each<[LanguageCode, string, string, string, string | null]>([
   // Which of the two, and a range: not sure.
   ["en", "How many guests, roughly?", "Eighty guests and five waiters", "Sorry, six", "Eighty guests and five waiters."],
   ["en", "How many guests, roughly?", "About eighty a day", "No, eighty to ninety", "About eighty a day."],
+  ["th", "กี่นาทีโดยประมาณ", "จากรอ 15 นาที เหลือ 10 นาที", "อุ๊ย ไม่ใช่ค่ะ 5 นาที พิมพ์ผิดดด", "จากรอ 15 นาที เหลือ 10 นาที"],
 ])("%s: asked “%s” and told “%s”, “%s” leaves “%s”", async (language, question, told, correction, waiting) => {
   const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });
   call.greet();
@@ -165,6 +166,7 @@ test.each<[LanguageCode, string, string, string, string | null]>([
 test.each<[LanguageCode, string, string]>([
   ["en", "Yes, and I trained three new people too", "I trained three new people too."],
   ["en", "Yes, and the day shift uses my diary now", "The day shift uses my diary now."],
+  ["en", "yes that's lovely, and I've coached three students too", "I've coached three students too."],
   ["de", "Ja und ich habe drei Neue angelernt", "Ich habe drei Neue angelernt."],
   ["th", "ใช่ค่ะ และฉันสอนงานพนักงานใหม่สามคนด้วย", "ฉันสอนงานพนักงานใหม่สามคนด้วย"],
 ])("%s: of “%s” the yes saves the answer, and the rest is read back", async (language, yes, waiting) => {
@@ -363,6 +365,7 @@ test.each<[LanguageCode, string, ToolName, object?]>([
   ["en", "How good is my CV?", "inspect_ats_tracking"],
   ["en", "Book a meeting with you on Tuesday at three", "propose_odalie_meeting_action", { action: "book", start: TUESDAY[1] }],
   ["en", "Right, that's me off, cheerio", "end_call"],
+  ["en", "right next job, cheers", "end_call"],
   ["en", "My mobile number on there is an old one", "open_page", { page: "contact" }],
   ["de", "Der Lebenslauf taugt nix, mach mir mal einen neuen", "prepare_resume_preview", { language: "de" }],
   ["de", "Ich such was als Gärtnerin in Erfurt, Teilzeit", "open_page", { page: "jobs", search: "Gärtnerin Teilzeit Erfurt" }],
@@ -425,12 +428,14 @@ test.each<[LanguageCode, string, string, string | null]>([
   expect((await call.hear(said)).waiting).toBe(waiting);
 });
 
-test("whoever tells more after the last question is heard", async () => {
-  const call = talk({}, { questions: [{ key: "one", question: "What came of it?", done: false }] });
+test("after the last question she offers to write once, names what is still open, and hears whoever tells more", async () => {
+  const call = talk();
   call.greet();
-  await call.hear("We cut the delivery time by two days");
-  expect((await call.hear("yes")).said).toContain(WORDS.en.shallWrite);
+  await call.hear("next question");
+  await call.hear("twelve");
+  expect((await call.hear("yes")).said).toBe([WORDS.en.saved, WORDS.en.open(1), WORDS.en.shallWrite].join(" "));
   expect((await call.hear("Before that everybody came in the same week of December")).waiting).not.toBeNull();
+  expect((await call.hear("yes")).said).toBe(WORDS.en.saved);
 });
 
 /** Nobody has asked: only a plain deed is offered for saving. */

@@ -90,7 +90,11 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     if (hasCard) withdraw(turn);
     // "No, we cut the cost by half."
     else if (expects === "yes" && rest && tell(turn, said, expects, setting)) return "";
-    else say.push(expects === "choice" ? words.allRight : state.waiting?.saved ? words.staysSaved : words.dropped);
+    // "Oops no, 5 minutes", of 15 and 10: one of them is otherwise, and the rest stands.
+    else if (state.waiting && state.waiting.out === undefined && numbersIn(said).length) {
+      askForItAnew(turn, setting);
+      return "";
+    } else say.push(expects === "choice" ? words.allRight : state.waiting?.saved ? words.staysSaved : words.dropped);
     if (expects !== "yes" || !readEarlier(turn)) askAgain(turn);
     return rest;
   }
@@ -166,7 +170,7 @@ function save(turn: Turn, setting: Setting): void {
   if (readEarlier(turn)) {
     if (isAsked)
       Object.assign(state, { passed: [...state.passed, key], previous: key, asked: null } satisfies Partial<State>);
-  } else if (isAsked || !state.asked) goOn(turn, setting);
+  } else if (isAsked || !(state.asked || state.hasOffered)) goOn(turn, setting);
   else askAgain(turn);
 }
 
@@ -408,8 +412,10 @@ export function closing(state: State, setting: Setting): string[] {
   switch (state.expects) {
     case "yes":
       return state.waiting ? [readBack(state.waiting, setting)] : [];
-    case "choice":
-      return [words.lastOne, words.shallWrite];
+    case "choice": {
+      const open = setting.questions.filter(({ done }) => !done).length;
+      return [open ? words.open(open) : words.lastOne, words.shallWrite];
+    }
     case "answer":
       return [questionOf(setting, state.asked)?.question ?? ""];
     default:
