@@ -46,11 +46,12 @@ export const withoutRemarks = (said: string, language: LanguageCode): string =>
 
 /** "Done, I have taken that out." */
 const CLAIMS_DEED = pattern("iu")`
-  ^\P{L}*(?:done|saved|noted|deleted|removed|updated|corrected|changed|erledigt|gespeichert|notiert|gelöscht|entfernt|geändert|
+  ^\P{L}*(?:all )?(?:done|sorted|saved|noted|deleted|removed|updated|corrected|changed|erledigt|gespeichert|notiert|gelöscht|entfernt|geändert|
   korrigiert)(?!\p{L})|(?:is|are|ist|steht|stehen) (?:now|jetzt|nun|notiert|gespeichert|noted|saved)(?!\p{L})|
   (?<!\p{L})i(?:['’]ve| have)?(?: now| just)? (?:saved|stored|noted|deleted|removed|taken|changed|updated|corrected)(?!\p{L})|
   (?<!\p{L})(?:ich habe|habe ich|hab ich) [^.!?]*(?:gespeichert|notiert|gelöscht|entfernt|herausgenommen|geändert|korrigiert)
   (?!\p{L})|(?<!\p{L})(?:is|are|has been|have been|all|ist|sind|wurden?|alles) (?:\p{L}+ ){0,2}
   (?:deleted|removed|gone|fixed|sorted|corrected|changed|updated|gelöscht|entfernt|korrigiert|berichtigt|geändert|raus|weg)
-  (?!\p{L})|(?:บันทึก|ลบ|แก้|เอา)[^\s]*(?:แล้ว|เรียบร้อย)`;
+  (?!\p{L})|(?<!\p{L})now (?:says?|reads?)(?!\p{L})|
+  ^เรียบร้อย|(?:บันทึก|ลบ|แก้|เอา)[^\s]*(?:แล้ว|เรียบร้อย)`;
 export const claimsDeed = (sentence: string): boolean => CLAIMS_DEED.test(sentence);

@@ -1,6 +1,7 @@
 // Odalie by rules. What she waits for comes first; then what she surely understands; of all else she says that she has not.
 
 import { BUT, saysNo } from "../evidence/denial";
+import { isThai } from "../text/thai";
 import { wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
@@ -430,6 +431,7 @@ function readBack({ text, saved = "", out }: Waiting, { language }: Setting): st
   const words = WORDS[language];
   if (!text || out) return words.takeOut(out ?? saved);
   const spoken = text.split(" ");
-  if (spoken.length <= READ_OUT_WORDS) return words.understood(text);
+  if (spoken.length <= READ_OUT_WORDS)
+    return words.understood(/[\p{L}\p{N}]$/u.test(text) && !isThai(text) ? `${text}.` : text);
   return words.wroteDown(spoken.slice(0, END_WORDS).join(" "), spoken.slice(-END_WORDS).join(" "));
 }

@@ -44,8 +44,7 @@ const english = {
   staysOpen: "All right, it stays open.",
   lastOne: "That was the last question. Thank you.",
   allRight: "All right.",
-  abilities:
-    "I can go through your open questions, write and show your resume, search jobs, and arrange a meeting with me. What would you like?",
+  abilities: "I can write and show your resume, search jobs, and arrange a meeting with me. What would you like?",
   goodbye: "Thank you. Goodbye.",
   pressStop: "Thank you. Press Stop meeting when you are ready.",
   explain:
@@ -175,7 +174,7 @@ const german: Words = {
   lastOne: "Das war die letzte Frage. Danke.",
   allRight: "Gut.",
   abilities:
-    "Ich kann Ihre offenen Fragen durchgehen, Ihren Lebenslauf schreiben und zeigen, Stellen suchen und einen Termin mit mir vereinbaren. Was möchten Sie?",
+    "Ich kann Ihren Lebenslauf schreiben und zeigen, Stellen suchen und einen Termin mit mir vereinbaren. Was möchten Sie?",
   goodbye: "Danke. Auf Wiederhören.",
   pressStop: "Danke. Beenden Sie den Termin, wenn Sie so weit sind.",
   explain:
@@ -296,7 +295,7 @@ const thai: Words = {
   staysOpen: "ได้ ข้อนี้ยังค้างไว้ก่อน",
   lastOne: "นั่นคือคำถามสุดท้าย ขอบคุณ",
   allRight: "ได้ค่ะ",
-  abilities: "ฉันถามคำถามที่ค้างอยู่ เขียนและแสดงเรซูเม่ หางาน และนัดคุยกับฉันได้ อยากให้ช่วยเรื่องไหน",
+  abilities: "ฉันเขียนและแสดงเรซูเม่ หางาน และนัดคุยกับฉันได้ อยากให้ช่วยเรื่องไหน",
   goodbye: "ขอบคุณ แล้วพบกันใหม่",
   pressStop: "ขอบคุณ กดหยุดการประชุมได้เมื่อคุณพร้อม",
   explain: "คำตอบของคุณทำให้เรซูเม่ชัดเจนขึ้น พูดด้วยคำของคุณเอง และประมาณตามจริงก็พอ ถ้านึกไม่ออก ให้พูดว่า ข้อต่อไป",
