@@ -150,6 +150,8 @@ const MOST_INSTEAD_OF_FIGURE = 5;
 /** "About eighty on a good Saturday." */
 const MOST_BESIDE_FIGURE = 4;
 const CLAUSES = /[.,;!?]\s+/;
+/** "Standstills went from 22 hours to 9": what became otherwise, and not how many there are. */
+const BECAME = /(?<!\p{L})(?:from .*\d.* to|von .*\d.* auf)(?!\p{L}).*\d|จาก.*\d.*(?:เหลือ|เป็น).*\d/iu;
 
 /** What is no answer to her question is told beside it, and leaves it open. */
 function isBeside(said: string, question: string, setting: Setting): boolean {
@@ -164,10 +166,11 @@ function isBeside(said: string, question: string, setting: Setting): boolean {
   const asked = question.replace(/\([^)]*\)/g, "");
   if (thoseNamed(withoutNumbers(said), [asked], (text) => text).length) return false;
   // "The stores are mine. About 800 parts."
-  const tellsFirst = () =>
+  const tellsElse = () =>
+    BECAME.test(said) ||
     said.split(CLAUSES).some((clause) => !numbersIn(clause).length && tellsDeedOf(clause, setting.language));
   if (isFigure)
-    return asksHowMany(question) && (stemsOf(withoutNumbers(said)).size > MOST_BESIDE_FIGURE || tellsFirst());
+    return asksHowMany(question) && (stemsOf(withoutNumbers(said)).size > MOST_BESIDE_FIGURE || tellsElse());
   // "35 a week", asked whether it was a job.
   const isReply = replyIn(said, setting.language).is !== null || saysNo(said) || YES.test(said);
   return takesYesOrNo(question) && !isReply && (isLong || numbersIn(said).length > 0);
