@@ -274,7 +274,7 @@ test.each<[LanguageCode, string, string, string]>([
   ["de", "Sps mach ich auch.", "sps wieder raus. ich les nur fehlercodes", "löschen"],
   ["th", "พูดจีนได้ด้วย", "ภาษาจีนลบออกนะ", "ใช่ ลบเลย"],
   // What else is said names another.
-  ["th", "เรื่องราคาห้องพิมก็ดูแลด้วย", "อันราคาห้องเอาออกดีกว่าค่ะ พิมแค่ตอบคำถามลูกค้า", "ใช่ค่ะ"],
+  ["th", "เรื่องราคาห้องพิมก็ดูแลด้วย", "อันราคาห้องเอาออกดีกว่าค่ะ พิมแค่ตอบคำถามลูกค้า", "ลบเลยค่ะ"],
 ])("%s: “%s” is taken out after “%s” and “%s”, and not asked about again", async (language, answer, order, yes) => {
   const other = { en: "About 90 lifts a day.", de: "Wir haben 40 Becken.", th: "เลยให้วัดอุณหภูมิทุกชั่วโมง พิมตอบลูกค้าทุกอัน" }[language];
   const saved = [answer, other].map((one, at) => ({ key: `${at}`, question: "", answer: one, decision: "provided" as const }));

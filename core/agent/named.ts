@@ -5,7 +5,7 @@ import { stemsOf } from "../text/words";
 /** By these people speak of an answer or a line, whatever it says. */
 const OF_ANY = stemsOf(
   `about bit part thing say said tell told save saved answer line sentence again please wieder bitte hab sache teil satz antwort gesagt gespeichert
-   เรื่อง อัน ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้ เลย`,
+   เรื่อง อัน ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้ เลย ค่ะ คะ ครับ`,
 );
 const LEAST_TELLING = 3;
 const LEAST_ALIKE = 4;

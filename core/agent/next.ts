@@ -394,6 +394,11 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     const { state, say } = turn;
     const words = WORDS[setting.language];
     dropWrong(turn, setting);
+    // Nothing is taken out without a yes.
+    if (state.waiting?.out !== undefined) {
+      say.push(words.staysSaved);
+      readEarlier(turn);
+    }
     const hasUnsaved = state.waiting !== null && isUnsaved(state.waiting);
     if (isLeaving || !(hasCard || hasUnsaved || isLoneBye(said))) {
       if (hasUnsaved) say.push(words.leftUnsaved);
