@@ -10,7 +10,7 @@ const SPEAKS_OF_IT: Readonly<Record<LanguageCode, RegExp>> = {
   question before))(?!\p{L})`,
   de: pattern("iu")`
   (?<!\p{L})(?:gespeichert|notiert|aufgeschrieben|(?:meine|die|der|zur|deine|ihre)(?: (?:letzten?|vorigen?|ersten?|anderen?))?
-  \s(?:antwort|frage (?:davor|vorher))|das (?:letzte|vorige|eben|vorhin)|was ich (?:\p{L}+ ){0,4}gesagt)(?!\p{L})`,
+  \s(?:antwort|frage (?:davor|vorher))|das (?:letzte|vorige|eben|vorhin)|steht (?:jetzt|da|noch) \d+|was ich (?:\p{L}+ ){0,4}gesagt)(?!\p{L})`,
   th: /(?:ที่|ได้|คุณ)(?:คุณ)?(?:บันทึก|จด)(?:ไว้|ไป)?|(?:บันทึก|จด)อะไร|คำตอบ|คำถาม(?:ก่อน|ที่แล้ว)|เมื่อกี้|(?:อัน|ข้อ)(?:ก่อน|ที่แล้ว|เมื่อกี้)|ที่(?:ฉัน|ผม)(?:พูด|บอก|ตอบ)/,
 };
 export const speaksOfTalk = (text: string, language: LanguageCode): boolean => SPEAKS_OF_IT[language].test(text);

@@ -321,6 +321,10 @@ test("a saved answer that is called wrong is named, and stays when nothing else 
   expect((await call.hear("that thing you saved about the vans is rubbish")).said).toContain(SAVED[1].answer);
   expect((await call.hear("We cut the delivery time by two days")).waiting).toBe(ANSWERS.en);
   expect((await call.hear("yes")).used).toEqual([["save_answer", { key: "warehouse", answer: ANSWERS.en }]]);
+  const store = { key: "s", question: "", answer: "Im Lager sind 800 Teile.", decision: "provided" } as const;
+  const german = talk({}, { language: "de", saved: [store] });
+  expect((await german.hear("beim lager steht jetzt 800 das sind aber 1800")).said).toContain(store.answer);
+  expect((await german.hear("nee. im lager 1800 statt 800")).waiting).toBe("Im Lager sind 1800 Teile.");
 });
 
 test("what waits is dropped when it is to go, and a correction that is not clear saves nothing on the next yes", async () => {
