@@ -206,6 +206,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", BOILERS, "trained 2 apprentices, callum then aisha. both passed"],
   ["de", "„Montage von Förderbändern“ (Hartung): Wie viele oder wie oft ungefähr?", "ersatzteillager mach ich. ca 800 teile"],
   ["de", "„Montage von Förderbändern“ (Hartung): Wie viele oder wie oft ungefähr?", "stillstand linie 2 von 22 std im monat auf 9"],
+  ["de", "„Montage von Förderbändern“ (Hartung): Wie viele oder wie oft ungefähr?", "sps mach ich auch"],
   ["en", "“Served guests” (Lift Hotel): how many or how often, roughly?", "On a busy night I carried about 60 crates up the lift"],
   ["de", "War „Gesellenbrief (1984)“ eine berufliche Station? Ja oder nein genügt.", "In der Woche so 35 Hosen"],
   ["th", "นายจ้างติดต่อคุณได้ที่หมายเลขโทรศัพท์ใด", "ผมซ่อมรถไถที่นาเลย วันเดียวเสร็จ"],

@@ -161,7 +161,9 @@ function isBeside(said: string, question: string, setting: Setting): boolean {
   if (asksEmployer(question)) return isLong || tellsDeedOf(said, setting.language);
   const isFigure = fits(said, question);
   // "We won a prize in 2018", asked how many.
-  if ((asksHowMany(question) || asksWhen(question)) && !isFigure) return isLong || tellsPlainly(said, setting);
+  const addsDeed = ADDS.test(said) && tellsDeedOf(said, setting.language);
+  if ((asksHowMany(question) || asksWhen(question)) && !isFigure)
+    return isLong || addsDeed || tellsPlainly(said, setting);
   // The employer's name in it says nothing of what it asks.
   const asked = question.replace(/\([^)]*\)/g, "");
   if (thoseNamed(withoutNumbers(said), [asked], (text) => text).length) return false;
