@@ -92,9 +92,11 @@ async function openSearch(page: Screen, search: string): Promise<object> {
   writeFiltersToUrl({ ...EMPTY_FILTERS, q: search }, "recent");
   const outcome = await open(page);
   send("zm:job-search", { search });
-  const note =
-    "The job search is open with these words. What it finds is not known yet: do not say that there are jobs.";
-  return "opened" in outcome ? { ...outcome, ...toldOdalie(note) } : outcome;
+  if (!("opened" in outcome)) return outcome;
+  const note = toldOdalie(
+    "The job search is open with these words. What it finds is not known yet: do not say that there are jobs.",
+  );
+  return { ...outcome, ...note };
 }
 
 export const navigationTools = {
