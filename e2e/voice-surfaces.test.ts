@@ -86,7 +86,7 @@ test("a call begins on the guided road, goes along to other pages, and ends from
   await bar.getByRole("button", { name: "End the call" }).click();
   await bar.waitFor({ state: "detached" });
   await page.evaluate(() => window.dispatchEvent(new Event("zm-open-odalie")));
-  await sheet.getByText("Call ended. Your answers are saved").first().waitFor();
+  await sheet.getByText("Call ended").first().waitFor();
   await sheet.getByRole("button", { name: "Talk again" }).waitFor();
 });
 

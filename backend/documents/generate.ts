@@ -44,9 +44,9 @@ async function lookOf({ services, ownerKey }: Asker, resumeId: string, before: D
 
 /** All that a document is written from, and the place that it will have. */
 export async function deskFor(order: Order, context: Asker & { language: LanguageCode }) {
-  const { kind, language, cardId } = order;
+  const { kind, language, cardId, previewOnly } = order;
   const { services, ownerKey } = context;
-  const { resumeId, facts } = await factsInWork(context);
+  const { resumeId, facts } = await factsInWork(context, { isDraft: previewOnly });
   if (!resumeId) throw noMaterial();
 
   const place: Place = { resumeId, kind, language, subject: kind === "case_study" ? cardId : "" };

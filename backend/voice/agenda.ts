@@ -56,9 +56,11 @@ const isNote = (key: string) => key.startsWith(noteKey(""));
 /** What somebody told of their work without a question. */
 function noteOf(told: string, { answers, language }: AgendaMaterial): AskedOrNoted {
   const key = noteKey(told);
-  const others = answers.filter((answer) => isNote(answer.key) && answer.key !== key).length;
   const { aboutWork } = WORDS[language];
-  return { key, question: others ? `${aboutWork} (${others + 1})` : aboutWork, topic: { kind: "told", about: key } };
+  const others = answers.filter((answer) => isNote(answer.key) && answer.key !== key);
+  // One in the middle may have been taken out.
+  const last = Math.max(0, ...others.map(({ question }) => Number(/\((\d+)\)$/.exec(question)?.[1] ?? 1)));
+  return { key, question: last ? `${aboutWork} (${last + 1})` : aboutWork, topic: { kind: "told", about: key } };
 }
 
 /** Saves what was heard where the guided steps keep their answers, and gives the list as it is then. */

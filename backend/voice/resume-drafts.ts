@@ -33,7 +33,7 @@ async function beginningOf(draft: ResumeDraft, context: Context) {
       written: { ...source, content: { ...source.content, ...written.base } },
       filing: { ...filing, wordings: written.wordings },
     };
-  const preview = await desk.write();
+  const preview = await (await deskFor({ kind, language, previewOnly: true }, context)).write();
   return { written: preview.written, filing: { ...filing, wordings: preview.wordings } };
 }
 

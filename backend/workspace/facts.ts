@@ -1,6 +1,7 @@
 import { leadingIn } from "../../core/evidence/brief";
 import type { Facts } from "../../core/evidence/facts";
 import { factsOf, languageOfReading } from "../../core/evidence/gather";
+import { takenAsTold } from "../../core/evidence/taken-as-told";
 import { readResume } from "../../core/reading/read";
 import { skillName } from "../../core/trades/skills/vocabulary";
 import { type Asker, settledReading } from "../ats/readings";
@@ -9,14 +10,22 @@ import { evidenceOf } from "../store/evidences";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { demandFor } from "./demand";
 
-/** The facts of the evidence in work; empty ones before there is any. It may read a long text: keep it out of transactions. */
-export async function factsInWork(asker: Asker): Promise<{ resumeId: string | null; facts: Facts }> {
-  const resume = await findInWork(asker.services.database, asker.ownerKey);
-  if (!resume) return { resumeId: null, facts: factsOf({ reading: readResume(""), cards: [] }) };
-  return { resumeId: resume.id, facts: await factsOfResume(asker, resume) };
+interface Purpose {
+  /** For a draft that its owner looks through before it is saved: there their answers stand as they were told. */
+  isDraft?: boolean | undefined;
 }
 
-export async function factsOfResume(asker: Asker, resume: ResumeRow): Promise<Facts> {
+/** The facts of the evidence in work; empty ones before there is any. It may read a long text: keep it out of transactions. */
+export async function factsInWork(
+  asker: Asker,
+  purpose: Purpose = {},
+): Promise<{ resumeId: string | null; facts: Facts }> {
+  const resume = await findInWork(asker.services.database, asker.ownerKey);
+  if (!resume) return { resumeId: null, facts: factsOf({ reading: readResume(""), cards: [] }) };
+  return { resumeId: resume.id, facts: await factsOfResume(asker, resume, purpose) };
+}
+
+export async function factsOfResume(asker: Asker, resume: ResumeRow, { isDraft }: Purpose = {}): Promise<Facts> {
   const { services } = asker;
   const { database } = services;
   const reading = await settledReading(asker, resume);
@@ -25,5 +34,12 @@ export async function factsOfResume(asker: Asker, resume: ResumeRow): Promise<Fa
   const language = languageOfReading(reading);
   const targetTerms = terms.map(({ skill }) => skillName(skill, language));
   const cards = await cardsOfResume(database, resume.id);
-  return factsOf({ reading, cards, answers, target, targetTerms, leading: leadingIn(brief, target) });
+  const told = { cards, answers };
+  return factsOf({
+    reading,
+    ...(isDraft ? takenAsTold(told) : told),
+    target,
+    targetTerms,
+    leading: leadingIn(brief, target),
+  });
 }

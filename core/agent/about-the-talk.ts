@@ -10,7 +10,7 @@ const SPEAKS_OF_IT: Readonly<Record<LanguageCode, RegExp>> = {
   question before))(?!\p{L})`,
   de: pattern("iu")`
   (?<!\p{L})(?:gespeichert|notiert|aufgeschrieben|(?:meine|die|der|zur|deine|ihre)(?: (?:letzten?|vorigen?|ersten?|anderen?))?
-  \s(?:antwort|frage (?:davor|vorher))|das (?:letzte|vorige|eben|vorhin)|was ich (?:\p{L}+ ){0,4}gesagt)(?!\p{L})`,
+  \s(?:antwort|frage (?:davor|vorher))|das (?:letzte|vorige|eben|vorhin)|steht (?:jetzt|da|noch) \d+|was ich (?:\p{L}+ ){0,4}gesagt)(?!\p{L})`,
   th: /(?:ที่|ได้|คุณ)(?:คุณ)?(?:บันทึก|จด)(?:ไว้|ไป)?|(?:บันทึก|จด)อะไร|คำตอบ|คำถาม(?:ก่อน|ที่แล้ว)|เมื่อกี้|(?:อัน|ข้อ)(?:ก่อน|ที่แล้ว|เมื่อกี้)|ที่(?:ฉัน|ผม)(?:พูด|บอก|ตอบ)/,
 };
 export const speaksOfTalk = (text: string, language: LanguageCode): boolean => SPEAKS_OF_IT[language].test(text);
@@ -26,7 +26,8 @@ const ORDERS_OUT: Readonly<Record<LanguageCode, RegExp>> = {
   (?<!(?<!\p{L})(?:i|we|they|he|she|who|to)\s)(?<!\p{L})(?:(?:take|leave|get|cut) (?:[^.,;!?]{1,60} )?(?:out|off)|delete|
   remove|erase|scrap|bin|forget|get rid of)(?!\p{L})`,
   de: pattern("giu")`
-  (?<!\p{L})(?:lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss|(?:bitte|wieder) (?:löschen|streichen|entfernen)|
+  (?<!\p{L})(?:lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss|(?:bitte|wieder) (?:löschen|streichen|entfernen|raus|weg)|
+  (?<=^(?:\p{L}+ )?)löschen(?=\P{L}*$)|
   (?:(?:nimm|nehmen sie) [^.,;!?]{0,60}|(?:muss|soll(?:te)?|kann|bitte) (?:\p{L}+ ){0,3})(?:he)?(?:raus|weg)(?:nehmen|machen)?|(?:raus|weg) damit)(?!\p{L})`,
   th: /ลบ(?!เลือน)|(?<!ผม|ฉัน|หนู|เรา|เลย|ก็)(?:เอา|ตัด)[^\s]{0,30}ออก(?!มา|ไป|จาก)/gu,
 };
@@ -45,11 +46,12 @@ export const withoutRemarks = (said: string, language: LanguageCode): string =>
 
 /** "Done, I have taken that out." */
 const CLAIMS_DEED = pattern("iu")`
-  ^\P{L}*(?:done|saved|noted|deleted|removed|updated|corrected|changed|erledigt|gespeichert|notiert|gelöscht|entfernt|geändert|
+  ^\P{L}*(?:all )?(?:done|sorted|saved|noted|deleted|removed|updated|corrected|changed|erledigt|gespeichert|notiert|gelöscht|entfernt|geändert|
   korrigiert)(?!\p{L})|(?:is|are|ist|steht|stehen) (?:now|jetzt|nun|notiert|gespeichert|noted|saved)(?!\p{L})|
   (?<!\p{L})i(?:['’]ve| have)?(?: now| just)? (?:saved|stored|noted|deleted|removed|taken|changed|updated|corrected)(?!\p{L})|
   (?<!\p{L})(?:ich habe|habe ich|hab ich) [^.!?]*(?:gespeichert|notiert|gelöscht|entfernt|herausgenommen|geändert|korrigiert)
   (?!\p{L})|(?<!\p{L})(?:is|are|has been|have been|all|ist|sind|wurden?|alles) (?:\p{L}+ ){0,2}
   (?:deleted|removed|gone|fixed|sorted|corrected|changed|updated|gelöscht|entfernt|korrigiert|berichtigt|geändert|raus|weg)
-  (?!\p{L})|(?:บันทึก|ลบ|แก้|เอา)[^\s]*(?:แล้ว|เรียบร้อย)`;
+  (?!\p{L})|(?<!\p{L})now (?:says?|reads?)(?!\p{L})|
+  ^เรียบร้อย|(?:บันทึก|ลบ|แก้|เอา)[^\s]*(?:แล้ว|เรียบร้อย)`;
 export const claimsDeed = (sentence: string): boolean => CLAIMS_DEED.test(sentence);

@@ -17,14 +17,16 @@ const FILLERS: Patterns = {
   th: /(?:เอ่อ|เอ้อ|อืม+|อ๋อ|อ้อ)\s*|(?<=[\u0e00-\u0e7f\w]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|เจ้า|จ้ะ|จ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
 };
 
-const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
+const EMOJI = /\s*\p{Emoji_Presentation}(?:\p{Emoji_Modifier}|\u200D|\uFE0F)*/gu;
+
+const withoutFillers = (said: string, language: LanguageCode) => said.replace(EMOJI, "").replace(FILLERS[language], "");
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
   en: pattern("gi")`
   ^(?:(?:hi(?: there)?|hello|well|o+h (?:my |good )?(?:lord|god|gosh|dear)|gosh|lord|blimey|phew|o+h|ah|right|hey|
   yeah|ok|cool|okay|so|and|but|now|let me (?:think|see)|you know|
-  (?:it |that )?(?:all )?depends(?: (?:on|how|what|who|when) [^.,;!?]{1,30})?[.!]?|i (?:already )?told you|
+  (?:it |that )?(?:all )?depends(?: (?:on|how|what|who|when) [^.,;!?]{1,30})?[.!]?|(?:i |just |already )*told (?:you|u)|
   as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)`,
   de: /^(?:(?:(?:das )?kommt (?:ganz )?(?:drauf|darauf|auf [^,.;!?]{1,30}) an[.!]?|puh|uff|joa|na ja|naja|tja|ach so|ach|ach ja(?=,)|ja(?=,? (?:also|und))|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:แล้วก็|แล้ว(?=ฉัน|ผม)|ก็|และ|บอกแล้วไง)\s*(?=\S)/g,

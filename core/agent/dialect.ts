@@ -77,8 +77,12 @@ function standardFor(word: string, before: string, behind: string): string | und
   return meant && isCapital(word) && !isCapital(meant) && !BEGINS.test(before) ? undefined : meant;
 }
 
+/** "คับ" is how "ครับ" is typed, and a part of "บังคับ" and "คับแคบ". */
+const THAI_POLITE = /(?<!บัง)คับ(?!แคบ|แค้น|คั่ง|ขัน|ข้อง)/g;
+
 /** What was said in standard words; all else, names above all, stays as it was said. */
 export function inStandard(said: string, language: LanguageCode): string {
+  if (language === "th") return said.replace(THAI_POLITE, "ครับ");
   if (!isDialect(said, language)) return said;
   const plain = said.replace(POLITE, "Sie");
   return plain.replace(WORD, (word, at: number) => {

@@ -154,6 +154,7 @@ test.each<[LanguageCode, string, string, string, string | null]>([
   // Which of the two, and a range: not sure.
   ["en", "How many guests, roughly?", "Eighty guests and five waiters", "Sorry, six", "Eighty guests and five waiters."],
   ["en", "How many guests, roughly?", "About eighty a day", "No, eighty to ninety", "About eighty a day."],
+  ["th", "กี่นาทีโดยประมาณ", "จากรอ 15 นาที เหลือ 10 นาที", "อุ๊ย ไม่ใช่ค่ะ 5 นาที พิมพ์ผิดดด", "จากรอ 15 นาที เหลือ 10 นาที"],
 ])("%s: asked “%s” and told “%s”, “%s” leaves “%s”", async (language, question, told, correction, waiting) => {
   const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });
   call.greet();
@@ -165,6 +166,7 @@ test.each<[LanguageCode, string, string, string, string | null]>([
 test.each<[LanguageCode, string, string]>([
   ["en", "Yes, and I trained three new people too", "I trained three new people too."],
   ["en", "Yes, and the day shift uses my diary now", "The day shift uses my diary now."],
+  ["en", "yes that's lovely, and I've coached three students too", "I've coached three students too."],
   ["de", "Ja und ich habe drei Neue angelernt", "Ich habe drei Neue angelernt."],
   ["th", "ใช่ค่ะ และฉันสอนงานพนักงานใหม่สามคนด้วย", "ฉันสอนงานพนักงานใหม่สามคนด้วย"],
 ])("%s: of “%s” the yes saves the answer, and the rest is read back", async (language, yes, waiting) => {
@@ -187,8 +189,24 @@ test("what was told one after the other is saved one by one, and the question ke
   });
 });
 
+const BOILERS = "“Involved in a boiler replacement programme” (Norwell Homes): how many or how often, roughly?";
 // biome-ignore format: a table to read
 test.each<[LanguageCode, string, string]>([
+  ["en", BOILERS, "600 boiliers in 14 months, team of 4. fitted about 150 myself"],
+  ["de", "„Zubereitung des Mittagessens“ (Weserkontor): Wie viele oder wie oft ungefähr?", "wir kochen da so 240 essen am tag, montag bis freitag"],
+])("%s: asked “%s”, “%s” is its answer", async (language, question, told) => {
+  const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });
+  call.greet();
+  await call.hear(told);
+  expect((await call.hear(language === "en" ? "yes" : "ja")).used).toMatchObject([["save_answer", { key: "one" }]]);
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", BOILERS, "trained 2 apprentices, callum then aisha. both passed"],
+  ["de", "„Montage von Förderbändern“ (Hartung): Wie viele oder wie oft ungefähr?", "ersatzteillager mach ich. ca 800 teile"],
+  ["de", "„Montage von Förderbändern“ (Hartung): Wie viele oder wie oft ungefähr?", "stillstand linie 2 von 22 std im monat auf 9"],
+  ["de", "„Montage von Förderbändern“ (Hartung): Wie viele oder wie oft ungefähr?", "sps mach ich auch"],
   ["en", "“Served guests” (Lift Hotel): how many or how often, roughly?", "On a busy night I carried about 60 crates up the lift"],
   ["de", "War „Gesellenbrief (1984)“ eine berufliche Station? Ja oder nein genügt.", "In der Woche so 35 Hosen"],
   ["th", "นายจ้างติดต่อคุณได้ที่หมายเลขโทรศัพท์ใด", "ผมซ่อมรถไถที่นาเลย วันเดียวเสร็จ"],
@@ -254,9 +272,12 @@ test("only the sentence that is meant is taken out, and where that is not sure t
 test.each<[LanguageCode, string, string, string]>([
   ["en", "I check the ropes every day.", "Take out the bit about the ropes", "Yes, take it out"],
   ["de", "Ich flicke die Netze.", "Nimm das mit den Netzen raus", "Ja, nimm das raus"],
+  ["de", "Sps mach ich auch.", "sps wieder raus. ich les nur fehlercodes", "löschen"],
   ["th", "พูดจีนได้ด้วย", "ภาษาจีนลบออกนะ", "ใช่ ลบเลย"],
+  // What else is said names another.
+  ["th", "เรื่องราคาห้องพิมก็ดูแลด้วย", "อันราคาห้องเอาออกดีกว่าค่ะ พิมแค่ตอบคำถามลูกค้า", "ลบเลยค่ะ"],
 ])("%s: “%s” is taken out after “%s” and “%s”, and not asked about again", async (language, answer, order, yes) => {
-  const other = { en: "About 90 lifts a day.", de: "Wir haben 40 Becken.", th: "เลยให้วัดอุณหภูมิทุกชั่วโมง" }[language];
+  const other = { en: "About 90 lifts a day.", de: "Wir haben 40 Becken.", th: "เลยให้วัดอุณหภูมิทุกชั่วโมง พิมตอบลูกค้าทุกอัน" }[language];
   const saved = [answer, other].map((one, at) => ({ key: `${at}`, question: "", answer: one, decision: "provided" as const }));
   const call = talk({}, { language, saved });
   expect((await call.hear(order)).said).toBe(WORDS[language].takeOut(answer));
@@ -301,6 +322,10 @@ test("a saved answer that is called wrong is named, and stays when nothing else 
   expect((await call.hear("that thing you saved about the vans is rubbish")).said).toContain(SAVED[1].answer);
   expect((await call.hear("We cut the delivery time by two days")).waiting).toBe(ANSWERS.en);
   expect((await call.hear("yes")).used).toEqual([["save_answer", { key: "warehouse", answer: ANSWERS.en }]]);
+  const store = { key: "s", question: "", answer: "Im Lager sind 800 Teile.", decision: "provided" } as const;
+  const german = talk({}, { language: "de", saved: [store] });
+  expect((await german.hear("beim lager steht jetzt 800 das sind aber 1800")).said).toContain(store.answer);
+  expect((await german.hear("nee. im lager 1800 statt 800")).waiting).toBe("Im Lager sind 1800 Teile.");
 });
 
 test("what waits is dropped when it is to go, and a correction that is not clear saves nothing on the next yes", async () => {
@@ -346,6 +371,7 @@ test.each<[LanguageCode, string, ToolName, object?]>([
   ["en", "How good is my CV?", "inspect_ats_tracking"],
   ["en", "Book a meeting with you on Tuesday at three", "propose_odalie_meeting_action", { action: "book", start: TUESDAY[1] }],
   ["en", "Right, that's me off, cheerio", "end_call"],
+  ["en", "right next job, cheers", "end_call"],
   ["en", "My mobile number on there is an old one", "open_page", { page: "contact" }],
   ["de", "Der Lebenslauf taugt nix, mach mir mal einen neuen", "prepare_resume_preview", { language: "de" }],
   ["de", "Ich such was als Gärtnerin in Erfurt, Teilzeit", "open_page", { page: "jobs", search: "Gärtnerin Teilzeit Erfurt" }],
@@ -408,12 +434,14 @@ test.each<[LanguageCode, string, string, string | null]>([
   expect((await call.hear(said)).waiting).toBe(waiting);
 });
 
-test("whoever tells more after the last question is heard", async () => {
-  const call = talk({}, { questions: [{ key: "one", question: "What came of it?", done: false }] });
+test("after the last question she offers to write once, names what is still open, and hears whoever tells more", async () => {
+  const call = talk();
   call.greet();
-  await call.hear("We cut the delivery time by two days");
-  expect((await call.hear("yes")).said).toContain(WORDS.en.shallWrite);
+  await call.hear("next question");
+  await call.hear("twelve");
+  expect((await call.hear("yes")).said).toBe([WORDS.en.saved, WORDS.en.open(1), WORDS.en.shallWrite].join(" "));
   expect((await call.hear("Before that everybody came in the same week of December")).waiting).not.toBeNull();
+  expect((await call.hear("yes")).said).toBe(WORDS.en.saved);
 });
 
 /** Nobody has asked: only a plain deed is offered for saving. */
@@ -516,6 +544,18 @@ test.each<[LanguageCode, string, object[], string]>([
   expect(said).toBe(WORDS[language].onScreen);
 });
 
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "does my cv say what year i first got my gas ticket", WORDS.en.inUpload("Gas Safe registered (renewed 2023)")],
+  ["en", "does my cv say i have a diploma", WORDS.en.notInResume],
+  ["de", "steht mein staplerschein im lebenslauf", WORDS.de.inUpload("Staplerschein")],
+  ["th", "ในเรซูเม่พิมเขียนว่าอบรมปฐมพยาบาลปีไหนนะคะ ลืมแล้ว", WORDS.th.inUpload("อบรมปฐมพยาบาลเบื้องต้น พ.ศ. 2565")],
+])("%s: “%s” is answered in the words of the resume that she was given", async (language, question, reply) => {
+  const sourceResumeText = "Gas safety checks\nGas Safe registered (renewed 2023)\nStaplerschein\nอบรมปฐมพยาบาลเบื้องต้น พ.ศ. 2565";
+  const call = talk({ read_confirmed_evidence: { evidenceTotal: 2, sourceResumeText } }, { language, questions: [] });
+  expect((await call.hear(question)).said).toBe(reply);
+});
+
 test("where nothing can be shown she offers to write, and any yes does it", async () => {
   const call = talk({}, { language: "de", questions: [] });
   expect((await call.hear("Zeig mir meinen Lebenslauf")).said).toBe(WORDS.de.noResume);
@@ -525,12 +565,16 @@ test("where nothing can be shown she offers to write, and any yes does it", asyn
 });
 
 test.each([
-  [0, WORDS.en.emptyDraft],
-  [4, WORDS.en.newDraft],
-])("of a draft with %i lines under its jobs she says why", async (linesUnderJobs, reply) => {
-  const call = talk({ prepare_resume_preview: { ok: true, linesUnderJobs } }, { questions: [] });
-  expect((await call.hear("Write my resume")).said).toBe(reply);
-});
+  [0, 3, WORDS.en.emptyDraft],
+  [4, 3, WORDS.en.partDraft],
+  [4, 0, WORDS.en.newDraft],
+])(
+  "of a draft with %i lines under its jobs, and %i to be confirmed, she says why",
+  async (linesUnderJobs, linesToConfirm, reply) => {
+    const call = talk({ prepare_resume_preview: { ok: true, linesUnderJobs, linesToConfirm } }, { questions: [] });
+    expect((await call.hear("Write my resume")).said).toBe(reply);
+  },
+);
 
 test.each([
   [0, "generator", "The page where you begin one is on your screen"],

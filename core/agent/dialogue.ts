@@ -155,6 +155,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
     if (nth !== heard) return;
     show(talk);
     if (turn.asks) talk.say(...closing(state, setting()));
+    if (turn.asks && state.expects === "choice") state = { ...state, hasOffered: true };
   }
 
   return {

@@ -35,3 +35,7 @@ export type Idea = keyof typeof IDEAS;
 
 export const ideasIn = (text: string): Idea[] =>
   (Object.keys(IDEAS) as Idea[]).filter((idea) => IDEAS[idea].test(text));
+
+/** What else is said. */
+export const withoutIdea = (text: string, idea: Idea): string =>
+  text.replace(new RegExp(IDEAS[idea], `g${IDEAS[idea].flags}`), " ");

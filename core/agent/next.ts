@@ -1,6 +1,7 @@
 // Odalie by rules. What she waits for comes first; then what she surely understands; of all else she says that she has not.
 
 import { BUT, saysNo } from "../evidence/denial";
+import { isThai } from "../text/thai";
 import { wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
@@ -90,7 +91,11 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     if (hasCard) withdraw(turn);
     // "No, we cut the cost by half."
     else if (expects === "yes" && rest && tell(turn, said, expects, setting)) return "";
-    else say.push(expects === "choice" ? words.allRight : state.waiting?.saved ? words.staysSaved : words.dropped);
+    // "Oops no, 5 minutes", of 15 and 10: one of them is otherwise, and the rest stands.
+    else if (state.waiting && state.waiting.out === undefined && numbersIn(said).length) {
+      askForItAnew(turn, setting);
+      return "";
+    } else say.push(expects === "choice" ? words.allRight : state.waiting?.saved ? words.staysSaved : words.dropped);
     if (expects !== "yes" || !readEarlier(turn)) askAgain(turn);
     return rest;
   }
@@ -166,7 +171,7 @@ function save(turn: Turn, setting: Setting): void {
   if (readEarlier(turn)) {
     if (isAsked)
       Object.assign(state, { passed: [...state.passed, key], previous: key, asked: null } satisfies Partial<State>);
-  } else if (isAsked || !state.asked) goOn(turn, setting);
+  } else if (isAsked || !(state.asked || state.hasOffered)) goOn(turn, setting);
   else askAgain(turn);
 }
 
@@ -389,6 +394,11 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     const { state, say } = turn;
     const words = WORDS[setting.language];
     dropWrong(turn, setting);
+    // Nothing is taken out without a yes.
+    if (state.waiting?.out !== undefined) {
+      say.push(words.staysSaved);
+      readEarlier(turn);
+    }
     const hasUnsaved = state.waiting !== null && isUnsaved(state.waiting);
     if (isLeaving || !(hasCard || hasUnsaved || isLoneBye(said))) {
       if (hasUnsaved) say.push(words.leftUnsaved);
@@ -408,8 +418,10 @@ export function closing(state: State, setting: Setting): string[] {
   switch (state.expects) {
     case "yes":
       return state.waiting ? [readBack(state.waiting, setting)] : [];
-    case "choice":
-      return [words.lastOne, words.shallWrite];
+    case "choice": {
+      const open = setting.questions.filter(({ done }) => !done).length;
+      return [open ? words.open(open) : words.lastOne, words.shallWrite];
+    }
     case "answer":
       return [questionOf(setting, state.asked)?.question ?? ""];
     default:
@@ -424,6 +436,7 @@ function readBack({ text, saved = "", out }: Waiting, { language }: Setting): st
   const words = WORDS[language];
   if (!text || out) return words.takeOut(out ?? saved);
   const spoken = text.split(" ");
-  if (spoken.length <= READ_OUT_WORDS) return words.understood(text);
+  if (spoken.length <= READ_OUT_WORDS)
+    return words.understood(/[\p{L}\p{N}]$/u.test(text) && !isThai(text) ? `${text}.` : text);
   return words.wroteDown(spoken.slice(0, END_WORDS).join(" "), spoken.slice(-END_WORDS).join(" "));
 }

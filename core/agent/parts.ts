@@ -17,7 +17,7 @@ interface Part extends Meaning {
 
 /** Thai sets no full stops, but closes a sentence with a particle. */
 const AFTER_PARTICLE = /(?<=ค่ะ|ค่า|คะ|ครับ|คับ|เจ้า|จ้ะ|จ้า)\s+/;
-const MOST_IN_AN_OPENING = 3;
+const MOST_IN_AN_OPENING = 4;
 /** "Aye, that's it", "no, thirteen": what is said first can stand for itself. */
 function withOpening(sentence: string): string[] {
   const [, opening = "", rest = ""] =

@@ -1,7 +1,10 @@
 // The resume: she writes and shows it. All else is changed in the editor, which she opens.
 import { z } from "zod";
-import { type Deed, type Desk, type Job, list, unlessRefused } from "./desk";
+import { asksHer, asksWhen } from "./asking";
+import { type Deed, type Desk, type Job, list, MOST_NAMED, unlessRefused } from "./desk";
+import { ideasIn, withoutIdea } from "./ideas";
 import { allMeant, languageIn, namesOf } from "./meant";
+import { tellingIn, thoseNamed } from "./named";
 import { readReply } from "./talk";
 
 const titled = z.object({
@@ -11,7 +14,9 @@ const titled = z.object({
   language: z.string().optional(),
 });
 const resumeList = z.object({ current: z.array(titled), recommendedDocumentId: z.string().nullish() });
-const preview = z.object({ linesUnderJobs: z.number() });
+const preview = z.object({ linesUnderJobs: z.number(), linesToConfirm: z.number() });
+const draft = z.object({ documentText: z.string() });
+const upload = z.object({ sourceResumeText: z.string() });
 const evidence = z.object({ evidenceTotal: z.number() });
 const tailoredRuns = z.object({
   runs: z
@@ -32,6 +37,40 @@ async function openTailored({ use, say, words, said }: Job): Promise<boolean> {
   if (!run) return false;
   await use("open_job_tailoring", { jobId: run.jobId });
   say(words.onScreen);
+  return true;
+}
+
+const SAYS =
+  /(?<!\p{L})(?:says?|mentions?|written|stands?|steh(?:t|en)|stand|drin)(?!\p{L})|เขียนว่า|เขียนไว้|ระบุ|บอกไว้|ปีไหน/iu;
+const YEAR = /(?<!\d)(?:19|20|25)\d\d(?!\d)/;
+
+/** The lines that say most of what is asked about: "…, ACS (renewed 2023)". "" when there are none. */
+function linesOn(asked: string, asksYear: boolean, text: string): string {
+  const lines = text.split("\n").flatMap((line) => line.replace(/\s+/g, " ").trim() || []);
+  const named = thoseNamed(asked, lines, (line) => line).filter(({ one }) => !asksYear || YEAR.test(one));
+  const [most] = named;
+  const some = named.filter(({ shared }) => most && shared * 2 > most.shared);
+  return some
+    .slice(0, MOST_NAMED)
+    .map(({ one }) => one)
+    .join("; ");
+}
+
+/** "Does my CV say …?" is answered in the resume's own words. False when nothing in it is asked about. */
+async function answerFrom({ use, say, words, said, occasion }: Job): Promise<boolean> {
+  const asked = withoutIdea(said, "resume").replace(SAYS, " ");
+  const isQuestion = asksHer(said, occasion.language) || SAYS.test(said);
+  if (!isQuestion || ideasIn(said).includes("looks") || !tellingIn(asked).length) return false;
+  const onScreen = draft.safeParse(await unlessRefused(use("inspect_resume_draft", {}))).data;
+  const inDraft = linesOn(asked, asksWhen(said), onScreen?.documentText ?? "");
+  if (inDraft) {
+    say(words.inDraft(inDraft));
+    return true;
+  }
+  const given = upload.safeParse(await unlessRefused(use("read_confirmed_evidence", { limit: 1 }))).data;
+  if (!given?.sourceResumeText && !onScreen) return false;
+  const inUpload = linesOn(asked, asksWhen(said), given?.sourceResumeText ?? "");
+  say(inUpload ? words.inUpload(inUpload) : words.notInResume);
   return true;
 }
 
@@ -68,13 +107,17 @@ export const RESUME_DEEDS = {
     const kind = DESIGNED.test(said) ? "recruiter_resume" : "ats_resume";
     const language = languageIn(said) ?? occasion.language;
     const written = await unlessRefused(use("prepare_resume_preview", { kind, language }));
-    if (written) return say(preview.safeParse(written).data?.linesUnderJobs === 0 ? words.emptyDraft : words.newDraft);
+    const { linesUnderJobs, linesToConfirm } = preview.safeParse(written).data ?? {};
+    if (written)
+      return say(linesUnderJobs === 0 ? words.emptyDraft : linesToConfirm ? words.partDraft : words.newDraft);
     // There is nothing yet that it could be written from, or nothing that the person has confirmed.
     const { evidenceTotal } = readReply(await use("read_confirmed_evidence", { limit: 1 }), evidence);
     await use("open_page", { page: evidenceTotal ? "contact" : "generator" });
     say(evidenceTotal ? words.confirmFirst : words.beginFirst);
   },
-  show: (job) => open(job, job.words.onScreen),
+  async show(job) {
+    if (job.chosen || !(await answerFrom(job))) await open(job, job.words.onScreen);
+  },
   change: (job) => open(job, job.words.inEditor),
   async download(job) {
     if (!(await hasDraft(job))) return open(job, job.words.onScreen);

@@ -49,6 +49,8 @@ export interface State {
   /** She has asked which of these is to be taken out. */
   listed: readonly Piece[];
   offer: Offer | null;
+  /** After the last question she has offered to write: whoever tells more need not hear it again. */
+  hasOffered: boolean;
   /** What was spoken of last. */
   topic: Intent | null;
   /** A meeting waits on its card for the person's press. */
@@ -71,6 +73,7 @@ export const BEGINNING: State = {
   earlier: [],
   listed: [],
   offer: null,
+  hasOffered: false,
   topic: null,
   hasCard: false,
   isSaved: false,

@@ -2,10 +2,11 @@
 // lists them.
 import { YES } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
-import { sentencesIn, stemsOf, wordsIn } from "../text/words";
+import { sentencesIn, wordsIn } from "../text/words";
 import { callsWrong, ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
 import { ideasIn } from "./ideas";
 import { placeIn } from "./meant";
+import { tellingIn, thoseNamed } from "./named";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { HOLDS_BACK, replyIn } from "./parts";
 import { type Piece, readBack, readEarlier, retell, type Setting, type State, type Turn, type Waiting } from "./state";
@@ -28,18 +29,6 @@ const savedPieces = ({ saved, language }: Setting): Piece[] =>
     return sentences.map((sentence, at) => ({ key, sentence, saved: answer, rest: without(at) }));
   });
 
-/** By these people speak of an answer, whatever it says. */
-const OF_ANY = stemsOf(
-  `about bit part thing say said tell told save saved answer line sentence again please wieder bitte hab sache teil satz antwort gesagt gespeichert
-   เรื่อง ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้ เลย`,
-);
-const LEAST_TELLING = 3;
-const LEAST_ALIKE = 4;
-/** "Planning" and "plan". */
-const isAkin = (one: string, other: string) =>
-  one === other ||
-  (Math.min(one.length, other.length) >= LEAST_ALIKE && (one.startsWith(other) || other.startsWith(one)));
-
 /** What they can mean: a sentence that is saved, or a text that waits. */
 type Told = Piece | Waiting;
 const textOf = (told: Told) => ("sentence" in told ? told.sentence : told.text);
@@ -51,19 +40,12 @@ interface Named<One> {
   isNone: boolean;
 }
 
-/** The one whose words they use, and those that share some of them. What many say tells little. */
+/** The one whose words they use, and those that share some of them. */
 function namedBy<One extends Told>(said: string, all: readonly One[]): Named<One> {
-  const named = [...stemsOf(said)].filter((stem) => stem.length >= LEAST_TELLING && !OF_ANY.has(stem));
-  const own = all.map((one) => [...stemsOf(textOf(one))]);
-  const holders = named.map((stem) => own.map((stems) => stems.some((other) => isAkin(stem, other))));
-  const shares = all.map((one, at) => ({
-    one,
-    shared: holders.reduce((sum, holds) => sum + (holds[at] ? 1 / holds.filter(Boolean).length : 0), 0),
-  }));
-  const some = shares.filter(({ shared }) => shared).sort((a, b) => b.shared - a.shared);
+  const some = thoseNamed(said, all, textOf);
   const [first, second] = some;
   const isSure = first && (!second || first.shared > 2 * second.shared);
-  return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one), isNone: !named.length };
+  return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one), isNone: !tellingIn(said).length };
 }
 
 function askAbout(turn: Turn, { key, sentence, saved, rest }: Piece, setting: Setting): void {
@@ -103,14 +85,15 @@ export function takesListed(turn: Turn, { listed }: State, said: string, setting
   return true;
 }
 
-/** "Yes, take it out", and not "yes, and take out the rota". */
+/** "Yes, take it out", "delete it", and not "yes, and take out the rota". */
 export function agreesToTakeOut({ expects, waiting }: State, said: string, setting: Setting): boolean {
   const { language } = setting;
   const out = waiting?.out;
   if (expects !== "yes" || out === undefined || !ordersOut(said, language) || HOLDS_BACK.test(said)) return false;
-  if (!YES.test(said) && replyIn(said, language).is !== "yes") return false;
-  const { some } = namedBy(withoutOrders(said.replace(YES, ""), language), savedPieces(setting));
-  return !some.length || some.some(({ sentence }) => out.includes(sentence));
+  const { some, isNone } = namedBy(withoutOrders(said.replace(YES, ""), language), savedPieces(setting));
+  const [nearest] = some;
+  if (nearest) return out.includes(nearest.sentence);
+  return isNone || YES.test(said) || replyIn(said, language).is === "yes";
 }
 
 /** False when they do not ask her to take out something that they have told her. */
@@ -123,10 +106,10 @@ export function takeOut(turn: Turn, before: State, said: string, setting: Settin
   const pieces = savedPieces(setting);
   const waiting = [state.waiting, ...state.earlier].filter((one): one is Waiting => one !== null && !one.saved);
   const all: Told[] = [...waiting, ...pieces];
-  const { some, isNone, ...named } = namedBy(withoutOrders(said, language), all);
-  // "Delete the bit about the rota, Karen writes that": the order itself names it best.
+  // "Delete the bit about the rota, Karen writes that": what else they say counts only where the order names nothing.
   const order = said.split(/(?<=[.,;!?\u0e00-\u0e7f])\s/).find((clause) => ordersOut(clause, language)) ?? "";
-  const one = namedBy(withoutOrders(order, language), all).one ?? named.one;
+  const ordered = namedBy(withoutOrders(order, language), all);
+  const { one, some, isNone } = ordered.some.length ? ordered : namedBy(withoutOrders(said, language), all);
   const isShort = wordsIn(order || said).length <= MOST_WITHOUT_NAME;
   // A story in which something is taken out speaks of none.
   if (!isOfTalk && !callsWrong(said) && !isShort && !some.length) return false;

@@ -9,6 +9,7 @@ import { putsRight, withFigure, withoutOpening } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
 import { meaningOf } from "./intents";
+import { thoseNamed } from "./named";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { replyIn, SURE, toldIn } from "./parts";
 import { datesIn, whenIn, withCentury } from "./periods";
@@ -148,6 +149,9 @@ const isAtALoss = (told: string) => told !== "" && saysNothing(told) && wordsIn(
 const MOST_INSTEAD_OF_FIGURE = 5;
 /** "About eighty on a good Saturday." */
 const MOST_BESIDE_FIGURE = 4;
+const CLAUSES = /[.,;!?]\s+/;
+/** "Standstills went from 22 hours to 9": what became otherwise, and not how many there are. */
+const BECAME = /(?<!\p{L})(?:from .*\d.* to|von .*\d.* auf)(?!\p{L}).*\d|จาก.*\d.*(?:เหลือ|เป็น).*\d/iu;
 
 /** What is no answer to her question is told beside it, and leaves it open. */
 function isBeside(said: string, question: string, setting: Setting): boolean {
@@ -157,11 +161,18 @@ function isBeside(said: string, question: string, setting: Setting): boolean {
   if (asksEmployer(question)) return isLong || tellsDeedOf(said, setting.language);
   const isFigure = fits(said, question);
   // "We won a prize in 2018", asked how many.
-  if ((asksHowMany(question) || asksWhen(question)) && !isFigure) return isLong || tellsPlainly(said, setting);
+  const addsDeed = ADDS.test(said) && tellsDeedOf(said, setting.language);
+  if ((asksHowMany(question) || asksWhen(question)) && !isFigure)
+    return isLong || addsDeed || tellsPlainly(said, setting);
   // The employer's name in it says nothing of what it asks.
-  const counted = stemsOf(withoutNumbers(said));
-  if (sharedStems(counted, stemsOf(question.replace(/\([^)]*\)/g, "")))) return false;
-  if (isFigure) return asksHowMany(question) && counted.size > MOST_BESIDE_FIGURE;
+  const asked = question.replace(/\([^)]*\)/g, "");
+  if (thoseNamed(withoutNumbers(said), [asked], (text) => text).length) return false;
+  // "The stores are mine. About 800 parts."
+  const tellsElse = () =>
+    BECAME.test(said) ||
+    said.split(CLAUSES).some((clause) => !numbersIn(clause).length && tellsDeedOf(clause, setting.language));
+  if (isFigure)
+    return asksHowMany(question) && (stemsOf(withoutNumbers(said)).size > MOST_BESIDE_FIGURE || tellsElse());
   // "35 a week", asked whether it was a job.
   const isReply = replyIn(said, setting.language).is !== null || saysNo(said) || YES.test(said);
   return takesYesOrNo(question) && !isReply && (isLong || numbersIn(said).length > 0);

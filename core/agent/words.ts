@@ -44,8 +44,7 @@ const english = {
   staysOpen: "All right, it stays open.",
   lastOne: "That was the last question. Thank you.",
   allRight: "All right.",
-  abilities:
-    "I can go through your open questions, write and show your resume, search jobs, and arrange a meeting with me. What would you like?",
+  abilities: "I can write and show your resume, search jobs, and arrange a meeting with me. What would you like?",
   goodbye: "Thank you. Goodbye.",
   pressStop: "Thank you. Press Stop meeting when you are ready.",
   explain:
@@ -92,11 +91,16 @@ const english = {
   onScreen: "It is on your screen.",
   downloaded: "The PDF is in your downloads.",
   approve: "Look at it, and press Approve and save if you agree.",
-  newDraft: "Here is your resume as a draft. It says only what you have confirmed. Nothing is saved yet.",
+  newDraft: "Here is your resume as a draft, with what you have confirmed and told me. Nothing is saved yet.",
+  partDraft:
+    "Here is your resume as a draft, with what you have told me. The rest comes in when you confirm it on the page Evidence. Nothing is saved yet.",
   emptyDraft:
     "Here is your resume as a draft, with no line under your jobs yet: it says only what you have confirmed. Confirm on the page Evidence what is true, then ask me again.",
 
-  noResume: "No resume is saved yet. Shall we write one?",
+  noResume: "I have not written a resume for you yet. Shall we write one?",
+  inDraft: (lines: string) => `In the resume on your screen I find: ${lines}.`,
+  inUpload: (lines: string) => `In the resume that you gave me I find: ${lines}.`,
+  notInResume: "I do not find that in your resume.",
   confirmFirst:
     "A resume says only what you have confirmed. The page Evidence is on your screen: confirm there what is true, then ask me again.",
   beginFirst:
@@ -170,7 +174,7 @@ const german: Words = {
   lastOne: "Das war die letzte Frage. Danke.",
   allRight: "Gut.",
   abilities:
-    "Ich kann Ihre offenen Fragen durchgehen, Ihren Lebenslauf schreiben und zeigen, Stellen suchen und einen Termin mit mir vereinbaren. Was möchten Sie?",
+    "Ich kann Ihren Lebenslauf schreiben und zeigen, Stellen suchen und einen Termin mit mir vereinbaren. Was möchten Sie?",
   goodbye: "Danke. Auf Wiederhören.",
   pressStop: "Danke. Beenden Sie den Termin, wenn Sie so weit sind.",
   explain:
@@ -217,10 +221,15 @@ const german: Words = {
   downloaded: "Die PDF liegt bei Ihren Downloads.",
   approve: "Sehen Sie ihn an und bestätigen Sie das Speichern, wenn Sie einverstanden sind.",
   newDraft:
-    "Hier ist Ihr Lebenslauf als Entwurf. Darin steht nur, was Sie bestätigt haben. Gespeichert ist noch nichts.",
+    "Hier ist Ihr Lebenslauf als Entwurf, mit dem, was Sie bestätigt und mir erzählt haben. Gespeichert ist noch nichts.",
+  partDraft:
+    "Hier ist Ihr Lebenslauf als Entwurf, mit dem, was Sie mir erzählt haben. Das Übrige kommt hinein, wenn Sie es auf der Seite Nachweise bestätigen. Gespeichert ist noch nichts.",
   emptyDraft:
     "Hier ist Ihr Lebenslauf als Entwurf. Unter Ihren Stellen steht noch nichts, denn hinein kommt nur, was Sie bestätigt haben. Bestätigen Sie auf der Seite Nachweise, was stimmt, und fragen Sie mich dann noch einmal.",
-  noResume: "Noch ist kein Lebenslauf gespeichert. Wollen wir einen schreiben?",
+  noResume: "Ich habe Ihnen noch keinen Lebenslauf geschrieben. Wollen wir einen schreiben?",
+  inDraft: (lines) => `Im Lebenslauf auf dem Bildschirm finde ich: ${lines}.`,
+  inUpload: (lines) => `In dem Lebenslauf, den Sie mir gegeben haben, finde ich: ${lines}.`,
+  notInResume: "Das finde ich in Ihrem Lebenslauf nicht.",
   confirmFirst:
     "In den Lebenslauf kommt nur, was Sie bestätigt haben. Die Seite Nachweise ist offen: Bestätigen Sie dort, was stimmt, und fragen Sie mich dann noch einmal.",
   beginFirst:
@@ -286,7 +295,7 @@ const thai: Words = {
   staysOpen: "ได้ ข้อนี้ยังค้างไว้ก่อน",
   lastOne: "นั่นคือคำถามสุดท้าย ขอบคุณ",
   allRight: "ได้ค่ะ",
-  abilities: "ฉันถามคำถามที่ค้างอยู่ เขียนและแสดงเรซูเม่ หางาน และนัดคุยกับฉันได้ อยากให้ช่วยเรื่องไหน",
+  abilities: "ฉันเขียนและแสดงเรซูเม่ หางาน และนัดคุยกับฉันได้ อยากให้ช่วยเรื่องไหน",
   goodbye: "ขอบคุณ แล้วพบกันใหม่",
   pressStop: "ขอบคุณ กดหยุดการประชุมได้เมื่อคุณพร้อม",
   explain: "คำตอบของคุณทำให้เรซูเม่ชัดเจนขึ้น พูดด้วยคำของคุณเอง และประมาณตามจริงก็พอ ถ้านึกไม่ออก ให้พูดว่า ข้อต่อไป",
@@ -327,10 +336,14 @@ const thai: Words = {
   onScreen: "อยู่บนหน้าจอของคุณแล้ว",
   downloaded: "PDF อยู่ในไฟล์ที่ดาวน์โหลดแล้ว",
   approve: "โปรดดูก่อน แล้วกดอนุมัติและบันทึกถ้าคุณเห็นด้วย",
-  newDraft: "นี่คือร่างเรซูเม่ของคุณ มีเฉพาะเรื่องที่คุณยืนยันแล้ว และยังไม่ได้บันทึก",
+  newDraft: "นี่คือร่างเรซูเม่ของคุณ มีเรื่องที่คุณยืนยันและเล่าให้ฉันฟัง ยังไม่ได้บันทึก",
+  partDraft: "นี่คือร่างเรซูเม่ของคุณ มีเรื่องที่คุณเล่าให้ฉันฟัง ส่วนที่เหลือจะเข้ามาเมื่อคุณยืนยันในหน้าหลักฐาน ยังไม่ได้บันทึก",
   emptyDraft:
     "นี่คือร่างเรซูเม่ของคุณ ใต้แต่ละงานยังไม่มีรายละเอียด เพราะมีเฉพาะเรื่องที่คุณยืนยันแล้ว โปรดยืนยันสิ่งที่จริงในหน้าหลักฐาน แล้วบอกฉันอีกครั้ง",
-  noResume: "ยังไม่มีเรซูเม่ที่บันทึกไว้ มาเขียนกันไหม",
+  noResume: "ฉันยังไม่ได้เขียนเรซูเม่ให้คุณ มาเขียนกันไหม",
+  inDraft: (lines) => `เรซูเม่บนหน้าจอเขียนว่า ${lines}`,
+  inUpload: (lines) => `เรซูเม่ที่คุณให้ฉันเขียนว่า ${lines}`,
+  notInResume: "ฉันไม่พบเรื่องนี้ในเรซูเม่ของคุณ",
   confirmFirst: "เรซูเม่มีเฉพาะเรื่องที่คุณยืนยันแล้ว หน้าหลักฐานเปิดอยู่บนหน้าจอ โปรดยืนยันสิ่งที่จริงที่นั่น แล้วบอกฉันอีกครั้ง",
   beginFirst: "ฉันต้องมีเรซูเม่ฉบับแรกก่อน หน้าสำหรับเริ่มทำเปิดอยู่บนหน้าจอ จะเริ่มจากไฟล์หรือหน้าว่างก็ได้",
   whichResume: (titles) => `คุณมีหลายฉบับ ${titles} ต้องการฉบับไหน`,

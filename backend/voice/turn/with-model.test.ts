@@ -101,6 +101,12 @@ test.each([
   for (const reply of replies) expect((await hear(reply)).used).toEqual([]);
 });
 
+test("what was done with somebody is never read back as their own work alone", async () => {
+  const hear = callWith(() => ({ ...readBack, readBack: "I wrote the handover sheet." }));
+  const { said } = await hear("Joanne and I wrote the handover sheet together");
+  expect(said.join()).toContain("Joanne and I wrote the handover sheet together.");
+});
+
 test("a saved answer is replaced and taken out on a yes", async () => {
   const steps: object[] = [{ ...readBack, asking: "q3", readBack: "We had ten vans." }, ask];
   steps.push({ say: "", tools: [], asking: "q3", takeOut: true }, ask);
@@ -129,6 +135,7 @@ test.for<[string, ModelPart]>([
   ["invents a tool", () => ({ say: "", tools: [{ name: "delete_everything", arguments: {} }], asking: null })],
   ["invents a figure", () => ({ ...readBack, readBack: "We saved five days." })],
   ["invents a deed", () => ({ ...readBack, readBack: "I led the whole relocation of the warehouse." })],
+  ["invents a year", () => ({ ...ask, say: "Your licence ends in 2031." })],
   ["invents a question", () => ({ ...readBack, asking: "q9" })],
   [
     "wants to save by itself",
@@ -159,11 +166,7 @@ test("only what was done is called done", async () => {
   const hear = callWith(() => steps.shift() ?? "I am lost.", { open_documents: "Sign in first." });
   expect((await hear("How good is it?")).said).not.toContain("Done.");
   expect((await hear("Show me my documents")).said).toEqual(["Sign in first."]);
-  steps.push(
-    { ...ask, say: `Done, I have taken that out. ${ask.say}` },
-    { ...ask, say: "I've saved that. The licence is gone." },
-  );
-  expect((await hear("Take out the vans")).said).toEqual([ask.say]);
+  steps.push({ ...ask, say: `Done, I have taken that out. ${ask.say}` });
   // The rules know what to do.
-  expect((await hear("Please take out what I said about the vans")).said.join()).toContain("Shall I take it out?");
+  expect((await hear("Take out the vans")).said.join()).toContain("Shall I take it out?");
 });

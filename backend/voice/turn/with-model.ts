@@ -44,6 +44,13 @@ const step = z.object({
 
 type Step = z.output<typeof step>;
 
+/** One that nobody has named to it is no fact of the person's papers. */
+const YEARS = /(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
+
+/** "Joanne and I", "ich und Tom". */
+const WITH_OTHERS =
+  /(?<!\p{L})(\p{Lu}\p{Ll}+) (?:and I|und ich)(?!\p{L})|(?<!\p{L})(?:me and|ich und) (\p{Lu}\p{Ll}+)/gu;
+
 const OPENS = /^(?:open_|prepare_resume_preview)/;
 const LOOKS_UP = /^(?:get|inspect|list|read|search)_/;
 
@@ -102,8 +109,10 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     },
   });
 
-  /** Figures that they never named, and mostly words that they never used, are not theirs. */
+  /** Figures that they never named, and mostly words that they never used, are not theirs; nor is alone what they did with somebody. */
   const isTheirs = (readBack: string) => {
+    const others = [...(heard.at(-1) ?? "").matchAll(WITH_OTHERS)].map((names) => names.slice(1).join(""));
+    if (readBack && !others.every((name) => readBack.includes(name))) return false;
     const told = [...heard, ...savedNow().map(({ answer }) => answer), rules.unsaved()].join(" \n");
     const figures = new Set(numbersIn(told).map(({ value }) => value));
     const [words, known] = [stemsOf(withoutNumbers(readBack)), stemsOf(told)];
@@ -126,36 +135,38 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
 
   async function think(cue = ""): Promise<Step | null> {
     const open = occasion.questions.filter(({ done }) => !done).slice(0, MOST_QUESTIONS);
+    const data = {
+      now: occasion.now().toISOString(),
+      timeZone: occasion.timeZone,
+      openQuestions: open.map(({ key, question }) => ({ key: shortOf(key), question })),
+      savedAnswers: savedNow()
+        .slice(-MOST_ANSWERS)
+        .map(({ key, question, answer }) => ({
+          key: shortOf(key),
+          question,
+          answer: answer.slice(0, LONGEST_ANSWER),
+        })),
+      notSavedYet: rules.unsaved(),
+      onScreen,
+      conversation,
+    };
     const answer = await askModel(asker, {
       purpose: "conversation",
       instructions: instructions + cue,
-      data: {
-        now: occasion.now().toISOString(),
-        timeZone: occasion.timeZone,
-        openQuestions: open.map(({ key, question }) => ({ key: shortOf(key), question })),
-        savedAnswers: savedNow()
-          .slice(-MOST_ANSWERS)
-          .map(({ key, question, answer }) => ({
-            key: shortOf(key),
-            question,
-            answer: answer.slice(0, LONGEST_ANSWER),
-          })),
-        notSavedYet: rules.unsaved(),
-        onScreen,
-        conversation,
-      },
+      data,
       reply: step,
       length: LENGTH,
       deadlineMs: DEADLINE_MS,
     });
     if (!answer || !canBeDone(answer)) return null;
-    // Whatever a model says, nothing is called done that was not.
-    const say = hasDone
-      ? answer.say
-      : sentencesIn(answer.say)
-          .filter((one) => !claimsDeed(one))
-          .join(" ");
-    return say || answer.tools.length || answer.readBack || answer.takeOut ? { ...answer, say } : null;
+    const given = JSON.stringify(data);
+    if ((answer.say.match(YEARS) ?? []).some((year) => !given.includes(year))) return null;
+    // Whatever a model says, nothing is called done that was not; and what it only claims is left to the rules.
+    const sentences = sentencesIn(answer.say);
+    const claims = hasDone ? [] : sentences.filter(claimsDeed);
+    const does = answer.tools.length || answer.readBack || answer.takeOut;
+    if (!does && (claims.length || !answer.say)) return null;
+    return claims.length ? { ...answer, say: sentences.filter((one) => !claims.includes(one)).join(" ") } : answer;
   }
 
   /** Gives what she can say about it when the model has no more to say: nothing, where nothing was done. */

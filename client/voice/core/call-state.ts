@@ -53,6 +53,8 @@ export interface CallState {
   error: string;
   /** Why the résumés should be written again after the call. */
   rewrite: string | null;
+  /** The person has read what the ended call was good for. */
+  isSeen: boolean;
   agentName: string;
   adminTestInputEnabled: boolean;
   endedBy: string;
@@ -92,6 +94,7 @@ export const ZMV_IDLE: Readonly<CallState> = {
   mustType: false,
   error: "",
   rewrite: null,
+  isSeen: false,
   agentName: "",
   adminTestInputEnabled: false,
   endedBy: "",

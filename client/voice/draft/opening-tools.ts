@@ -13,10 +13,9 @@ const isDraftKind = (kind: string): kind is ResumeDraft["kind"] => kind === "ats
 const isDraft = (document: Deliverable<DeliverableKind>): document is ResumeDraft =>
   isDraftKind(document.kind) && "doc" in document.content && Boolean(document.content.doc);
 
-/** A job without one has nothing that the person has confirmed. */
 const linesUnderJobs = ({ content }: ResumeDraft): number =>
   content.doc.sections
-    .flatMap((section) => (section.type === "entries" ? section.items : []))
+    .flatMap((section) => (section.type === "entries" && section.role === "experience" ? section.items : []))
     .reduce((lines, entry) => lines + entry.lines.length, 0);
 
 const versions = () => ceApi("ce_voice_resume_versions", meetingContextPayload());
@@ -80,7 +79,7 @@ export const openingTools = {
   async prepare_resume_preview(args) {
     const kind = textIn(args, "kind");
     if (!isDraftKind(kind)) return refusal("Choose an ATS or recruiter resume.");
-    const { workspace: evidence, deliverables } = await ceApi("ce_get_workspace");
+    const { workspace: evidence, cards, deliverables } = await ceApi("ce_get_workspace");
     const [usual] = wzLangs(evidence?.target);
     const language = isLanguage(args.language) ? args.language : usual;
     const reply = await ceApi("ce_generate", { kind, language, previewOnly: true, ...meetingContextPayload() });
@@ -104,6 +103,7 @@ export const openingTools = {
       language,
       quality: draft.quality,
       linesUnderJobs: linesUnderJobs(draft),
+      linesToConfirm: cards.filter(({ confidence }) => confidence !== "confirmed").length,
       replacesExisting,
       presentedInMediaPlayer: true,
       ...toldBoth(

@@ -4,7 +4,7 @@ import { EMPTY_FILTERS, writeFiltersToUrl } from "../../jobs/filters/address";
 import { closeResumePlayer } from "../draft/player";
 import { zmvVisible } from "../page/geometry";
 import { writtenFace } from "../page/names";
-import { refusal, type Tools, textIn, toldBoth } from "./tool";
+import { refusal, type Tools, textIn, toldBoth, toldOdalie } from "./tool";
 import { whenShown } from "./when-shown";
 
 const LONGEST_ADVERT = 12_000;
@@ -92,7 +92,11 @@ async function openSearch(page: Screen, search: string): Promise<object> {
   writeFiltersToUrl({ ...EMPTY_FILTERS, q: search }, "recent");
   const outcome = await open(page);
   send("zm:job-search", { search });
-  return outcome;
+  if (!("opened" in outcome)) return outcome;
+  const note = toldOdalie(
+    "The job search is open with these words. What it finds is not known yet: do not say that there are jobs.",
+  );
+  return { ...outcome, ...note };
 }
 
 export const navigationTools = {

@@ -59,6 +59,7 @@ export function VoiceCallBar() {
     if (waiting && !wasInSight.current) openChat();
   }, [waiting]);
 
+  const isJustOver = useShortly(phase === "ending" || phase === "ended");
   if (phase === "idle") return null;
   const bar = phase !== "ended" && (
     <div
@@ -117,11 +118,27 @@ export function VoiceCallBar() {
   );
   return createPortal(
     <>
-      {phase === "live" && !isSmall && !isInSight && <AwayFromTalk turns={turns} mustType={call.mustType} />}
+      {(phase === "live" || isJustOver) && !isSmall && !isInSight && (
+        <AwayFromTalk turns={turns} mustType={call.mustType && phase === "live"} />
+      )}
       {bar}
     </>,
     document.body,
   );
+}
+
+/** Time to read her goodbye. */
+const GOODBYE_MS = 10_000;
+
+function useShortly(isOver: boolean): boolean {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    setShown(isOver);
+    if (!isOver) return;
+    const timer = setTimeout(() => setShown(false), GOODBYE_MS);
+    return () => clearTimeout(timer);
+  }, [isOver]);
+  return isShown;
 }
 
 /** Her latest words, and the field for whoever has to type, while the talk itself is not in sight. */

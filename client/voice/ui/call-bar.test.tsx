@@ -32,5 +32,9 @@ test("away from the talk her latest words stand above the bar, and a card that w
   act(() => patch({ waitingAnswer: { question: "How many?", answer: "Ninety." } }));
   act(() => patch({ waitingAnswer: { question: "How many?", answer: "Ninety a day." } }));
   expect(opened).toBe(1);
+  // Her goodbye can still be read when the call is over.
+  act(() => patch({ phase: "ended", waitingAnswer: null }));
+  expect(screen.getByText("Shall I save that?")).toBeTruthy();
+  expect(screen.queryByRole("textbox")).toBeNull();
   stop();
 });

@@ -21,7 +21,7 @@ export function callLine({
 }: CallMoment & { isPractice?: boolean | undefined }): string {
   if (phase === "connecting") return "Connecting to the call";
   if (phase === "ending") return "Finishing the call";
-  if (phase === "ended") return isPractice ? "Call ended. Nothing was saved" : "Call ended. Your answers are saved";
+  if (phase === "ended") return isPractice ? "Call ended. Nothing was saved" : "Call ended";
   if (live && muted) return "Microphone off. Turn it back on when you are ready";
   if (live && mustType) return "Type to her. She answers aloud";
   return live ? "Listening. Speak naturally, or interrupt her" : "Ready when you are";

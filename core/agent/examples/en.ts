@@ -853,7 +853,7 @@ export const english = {
     please say again the question | I only heard half of that | what was it you wanted to know |
     read me the question again | could I have that once more | I forgot what you asked | repeat |
     what did you say after the team bit | tell me the question again, I was away with the fairies`,
-  next: `next question | let's do that later | come back to that later | can we move on | next one please |
+  next: `{ok next/right next/next/the next one/next question}, thanks | {next/the next one/next question}, cheers | next question | let's do that later | come back to that later | can we move on | next one please |
     not now, ask me later | I have to look that up first | let's leave this for another time | pass | move on |
     I'd rather answer that tomorrow | next | another question please | keep that one open |
     let me get back to you on that | skip it for now | I'll tell you next time | I have to ask my old boss about that |
@@ -1305,7 +1305,7 @@ export const english = {
     is my information protected | I work there still, they won't hear about this, will they |
     how long do you keep my data | do you share it with companies | are my answers used for anything else |
     can the police see this | does my voice get saved | what do you do with my details`,
-  write: `hello I need a resume | I want to make a cv | hi my son said you can help me with my resume |
+  write: `write it | hello I need a resume | I want to make a cv | hi my son said you can help me with my resume |
     I'd like to do my cv today | I need a cv for a new job | I have to have a resume by tomorrow |
     can you help me with my cv | I've never made a resume before | how does this work with the resume |
     good morning I'm calling about my cv | I was told you do cvs | I want to get my resume done |
@@ -1602,6 +1602,7 @@ export const english = {
     {aight/alright/ok} {I got a client/my shift's starting/my ride's here}, {peace/later/catch you later} |
     I've to {go and lift the grandkids/get the dinner on/head to mass}, {bye love/bye now/God bless} |
     {that's the bell/that's my bus/customers are here}, I'll need to {go/get my things/run}, {cheerio/bye} |
+    {right/right then/ok} {next job/on to the next job/next customer}, cheers |
     {thank you for your assistance/thanks for your time}. {goodbye/have a good day/all the best}. |
     {right/okay}, {milking time/bath time/church now}, {ta-ra/toodle-oo/bye} |
     my {break/lunch/shift} is {finish/over/starting}, {thank you so much/bye/talk again} |

@@ -7,6 +7,7 @@ import { Button } from "../../../kit/buttons/Button";
 import { Notice } from "../../../kit/notice/Notice";
 import { zmvBrief } from "../../core/brief";
 import { canBrowserHear } from "../../core/browser-ears";
+import { patch } from "../../core/call-store";
 import { ZMV_MUTED_HINT } from "../../core/persona";
 import { zmvClock } from "../../core/times";
 import { useVoiceCall } from "../../core/use-voice-call";
@@ -74,7 +75,6 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
   const { call, turns, levels, start } = useVoiceCall();
   const testPrompt = useTestPrompt();
   const [isAsking, setAsking] = useState(false);
-  const [isDismissed, setDismissed] = useState(false);
   const { phase, muted, saved, rewrite, mode } = call;
   const isPractice = mode === "interview_prep";
   const live = phase === "live" || phase === "ending";
@@ -86,11 +86,10 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
 
   const begin = () => {
     setAsking(false);
-    setDismissed(false);
     void start();
   };
   const carryOn = () => {
-    setDismissed(true);
+    patch({ isSeen: true });
     onDone?.();
   };
 
@@ -154,7 +153,7 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
           onStart={begin}
         />
       )}
-      {phase === "ended" && !isDismissed && (saved > 0 || rewrite) && (
+      {phase === "ended" && !call.isSeen && (saved > 0 || rewrite) && (
         <AfterCallDialog {...{ saved, open }} closing={rewrite} onClose={carryOn} />
       )}
     </section>
