@@ -1,10 +1,8 @@
 // The few words of our own in what the person pastes.
 import type { LanguageCode } from "../../../text/language";
-import { withArticle } from "../../titles";
 
 interface IntroductionWords {
   openTo(role: string): string;
-  workedAs(title: string): string;
   seeks(role: string): string;
   skills: string;
   certificates: string;
@@ -14,7 +12,6 @@ interface IntroductionWords {
 export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   en: {
     openTo: (role) => `Open to ${role} roles`,
-    workedAs: (title) => `Most recently I worked as ${withArticle(title)}`,
     seeks: (role) => `I am open to ${role} roles.`,
     skills: "Key skills:",
     certificates: "Certificates:",
@@ -22,7 +19,6 @@ export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   },
   de: {
     openTo: (role) => `Offen für Stellen als ${role}`,
-    workedAs: (title) => `Zuletzt war ich ${title}`,
     seeks: (role) => `Ich bin offen für Stellen als ${role}.`,
     skills: "Schwerpunkte:",
     certificates: "Zertifikate:",
@@ -30,7 +26,6 @@ export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   },
   th: {
     openTo: (role) => `เปิดรับงานตำแหน่ง ${role}`,
-    workedAs: (title) => `ล่าสุดทำงานในตำแหน่ง ${title}`,
     seeks: (role) => `เปิดรับงานตำแหน่ง ${role}`,
     skills: "ทักษะหลัก:",
     certificates: "ใบรับรอง:",
