@@ -28,7 +28,7 @@ const LONGEST_ABOUT = 2_600;
 const LONGEST_HIGHLIGHT = 260;
 /** More than a line can say for itself: its owner leads with it. */
 const LED_WITH = 8;
-const MOST = { headlineSkills: 3, skills: 8, ofMainJob: 3, ofOtherJobs: 2, listed: 3 };
+const MOST = { headlineSkills: 3, skills: 8, ofMainJob: 4, stories: 2, ofOtherJobs: 2, loose: 2, listed: 3 };
 /** What somebody did earlier introduces nobody. */
 const YEARS_TOLD = 10;
 
@@ -47,9 +47,10 @@ function tellingFirst(lines: readonly ShownLine[]): ShownLine[] {
 /** What the main job shows best, and what was achieved in others not long ago. */
 export function highlightsOf({ jobs, mainJob, now, facts }: Subject): Highlight[] {
   const linesOf = (job: Job) =>
-    tellingFirst(job.publicLines)
-      .filter(({ text }) => text.length <= LONGEST_HIGHLIGHT)
-      .map((line): Highlight => ({ ...line, job }));
+    tellingFirst([
+      ...job.stories.slice(0, MOST.stories),
+      ...job.publicLines.filter(({ text }) => text.length <= LONGEST_HIGHLIGHT),
+    ]).map((line): Highlight => ({ ...line, job }));
   const isRecent = ({ period }: Job) => (period?.end.y ?? now.getFullYear()) > now.getFullYear() - YEARS_TOLD;
   const isDeed = (line: Highlight) =>
     line.hasResult ||
@@ -147,7 +148,7 @@ const RUN_OUT = /(?<!\p{L})(?:r[au]n out|expired|lapsed|abgelaufen|ungültig)(?!
 const OWN_LANGUAGE: Record<LanguageCode, string> = { en: "English", de: "Deutsch", th: "ไทย" };
 
 export function aboutText(subject: Subject, skills: readonly string[]): string {
-  const { facts, jobs, shown, targetRole } = subject;
+  const { facts, jobs, shown, stories, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
   const labelled = (label: string, items: readonly string[], separator: string) =>
     items.length ? `${label} ${items.join(separator)}` : "";
@@ -159,7 +160,13 @@ export function aboutText(subject: Subject, skills: readonly string[]): string {
     .filter((name) => !isDrivingLicence(name) && !isOfOtherList(name) && isPaper(name))
     .slice(0, MOST.listed);
   const introduction = introductionIn(subject);
-  const told = [introduction, ...workShown(subject, introduction ? "" : workTold(subject))].filter(Boolean);
+  // Their owner knows where it was, and a reader need not.
+  const loose = [...stories].flatMap(([{ of }, { text }]) => (of ? [] : `• ${text}`)).slice(0, MOST.loose);
+  const told = [
+    introduction,
+    ...workShown(subject, introduction ? "" : workTold(subject)),
+    loose.length ? [words.fromWork, ...loose].join("\n") : "",
+  ].filter(Boolean);
   if (!told.length) return "";
   const paragraphs = [
     ...told,

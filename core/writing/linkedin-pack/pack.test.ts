@@ -393,3 +393,34 @@ At home with family, 2014 – 2020`);
   expect(content.contradictions).toHaveLength(1);
   expect(content.contradictions[0]?.detail).toContain("Present");
 });
+
+test("a note tells its story in the About text, unless it names others or nobody would publish it", () => {
+  const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill");
+  const of = facts.roles[0]?.mark;
+  const note = (context: string, claim: string, result: string, isPublic = true) => ({
+    ...ownWord(claim, "Notes"),
+    ...{
+      context,
+      result,
+      isPublic,
+      cardId: claim,
+      isJotted: true as const,
+      story: "parted" as const,
+      ...(of && { of }),
+    },
+  });
+  facts.further.push(
+    note("Brunch. Eggs took 22 minutes.", "I split the tickets by hand.", "Under 12 by May. Cost nowt."),
+    note("Mrs. Dale was short of cups.", "I lent her 40.", "She served 90 guests."),
+    note("The boiler broke.", "I called ppl.", "We opened at 9."),
+    note("The oven broke.", "I baked at home.", "All 60 loaves were sold.", false),
+  );
+  const pack = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content;
+  expect(pack.about).toBe(
+    "I have been a Cook at Hotel Rigg since 2019.\n• Eggs took 22 minutes. I split the tickets by hand. Under 12 by May\n• Runs the grill",
+  );
+  const open = pack.itemsRequiringConfirmation.join("\n");
+  expect(open).toContain("as a stranger would");
+  expect(open).toContain("I lent her 40");
+  expect(open).not.toContain("I split the tickets");
+});

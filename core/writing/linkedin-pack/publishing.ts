@@ -80,8 +80,9 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
     skills.unproven.length > 0 && words.skills(named(skills.unproven)),
+    compared.stories.size > 0 && words.noted(),
     talked.length > 0 && words.talked(named(talked)),
-    leftNotes(facts, language),
+    leftNotes(facts, language, (note) => compared.stories.has(note)),
     announcing >= 0 && jobs.some(isCurrent) && words.announces(announcing + 1),
   ].flatMap((text) => text || []);
 }

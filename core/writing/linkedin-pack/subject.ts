@@ -5,7 +5,7 @@ import type { PlainProfile } from "../../contract/linkedin";
 import { isJob, newestFirst } from "../../evidence/career";
 import { missingOn, twinsOf } from "../../evidence/contradictions";
 import { firstRole } from "../../evidence/demand";
-import { nameOf } from "../../evidence/entries";
+import { keyOf, nameOf } from "../../evidence/entries";
 import type { Facts, Statement } from "../../evidence/facts";
 import { entriesOfProfile } from "../../evidence/linkedin/entries";
 import { saidIn } from "../../evidence/same-work";
@@ -15,6 +15,7 @@ import { lettersOf } from "../../text/words";
 import { skillName, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { isAside, leadingJob } from "./main-job";
+import { storiesOf } from "./note-stories";
 import { withOpenAnswers } from "./publishable";
 import { type Shown, type ShownLine, shownOf } from "./shown";
 
@@ -38,6 +39,8 @@ export interface Job extends Entry {
   talkedLines: ShownLine[];
   /** One that only the profile had agrees with nothing but itself. */
   isInResume: boolean;
+  /** Of their notes, in their own words. */
+  stories: ShownLine[];
   /** The same role on the profile. */
   twin?: Entry | undefined;
 }
@@ -53,6 +56,8 @@ export interface Subject extends Audit {
   /** Those that are surely not on the profile. */
   absent: Job[];
   targetRole: string;
+  /** Those of their notes that can be told, by the note. */
+  stories: ReadonlyMap<Statement, ShownLine>;
 }
 
 /** Whether a text says no more than the facts; `where` names its place in the pack. */
@@ -93,6 +98,7 @@ export function subjectOf(audit: Audit): Subject {
   const asked = skillsNamedIn(posting).map((skill) => skillName(skill, audit.facts.language));
   const facts = withOpenAnswers({ ...audit.facts, targetTerms: [...new Set([...asked, ...audit.facts.targetTerms])] });
   const shown = shownOf(facts, now);
+  const stories = storiesOf(facts);
   const jobs = newestFirst(
     facts.roles.filter((role) => isJob(role) && (role.title || role.organisation) && !isOnlyTraining(role)),
   ).map((role): Job => {
@@ -105,6 +111,9 @@ export function subjectOf(audit: Audit): Subject {
       from: [],
       isInResume: role.mark !== undefined,
       publicLines: lines.filter((line) => !line.isTalked),
+      stories: [...stories].flatMap(([{ of }, story]) =>
+        of && role.mark && keyOf(of) === keyOf(role.mark) ? story : [],
+      ),
       talkedLines: lines.filter((line) => line.isTalked),
     };
   });
@@ -119,6 +128,7 @@ export function subjectOf(audit: Audit): Subject {
     mainJob: leadingJob(jobs, targetRole, now),
     shown,
     profileRoles,
+    stories,
     absent: missingOn(jobs, onProfile).filter((job) => !isAside(job)),
     targetRole,
   };

@@ -83,6 +83,8 @@ export const ENGLISH = {
     roles: (roles: string) => `On your profile, but not in your resume: ${roles}. Decide whether both should have it.`,
     skills: (skills: string) =>
       `Nothing that you confirmed shows these skills of your profile: ${skills}. Keep those you could be asked about.`,
+    noted: () =>
+      "The About text tells from your notes, in your words. Read it once as a stranger would: might anybody in it mind?",
     talked: (lines: string) =>
       `Written as one talks, and therefore not in the texts: ${lines}. Put it into a whole sentence on its card.`,
     announces: (option: number) =>

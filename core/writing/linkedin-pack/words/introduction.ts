@@ -4,6 +4,8 @@ import type { LanguageCode } from "../../../text/language";
 interface IntroductionWords {
   openTo(role: string): string;
   seeks(role: string): string;
+  /** Above what is told without its job. */
+  fromWork: string;
   skills: string;
   certificates: string;
   languages: string;
@@ -13,6 +15,7 @@ export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   en: {
     openTo: (role) => `Open to ${role} roles`,
     seeks: (role) => `I am open to ${role} roles.`,
+    fromWork: "From my work:",
     skills: "Key skills:",
     certificates: "Certificates:",
     languages: "Languages:",
@@ -20,6 +23,7 @@ export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   de: {
     openTo: (role) => `Offen für Stellen als ${role}`,
     seeks: (role) => `Ich bin offen für Stellen als ${role}.`,
+    fromWork: "Aus meiner Arbeit:",
     skills: "Schwerpunkte:",
     certificates: "Zertifikate:",
     languages: "Sprachen:",
@@ -27,6 +31,7 @@ export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   th: {
     openTo: (role) => `เปิดรับงานตำแหน่ง ${role}`,
     seeks: (role) => `เปิดรับงานตำแหน่ง ${role}`,
+    fromWork: "ตัวอย่างจากงานที่ทำ:",
     skills: "ทักษะหลัก:",
     certificates: "ใบรับรอง:",
     languages: "ภาษา:",
