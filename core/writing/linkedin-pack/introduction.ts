@@ -161,7 +161,10 @@ export function aboutText(subject: Subject, skills: readonly string[]): string {
     .slice(0, MOST.listed);
   const introduction = introductionIn(subject);
   // Their owner knows where it was, and a reader need not.
-  const loose = [...stories].flatMap(([{ of }, { text }]) => (of ? [] : `• ${text}`)).slice(0, MOST.loose);
+  const placed = new Set(jobs.flatMap((job) => job.stories));
+  const loose = [...stories.values()]
+    .flatMap((story) => (placed.has(story) ? [] : `• ${story.text}`))
+    .slice(0, MOST.loose);
   const told = [
     introduction,
     ...workShown(subject, introduction ? "" : workTold(subject)),

@@ -424,3 +424,16 @@ test("a note tells its story in the About text, unless it names others or nobody
   expect(open).toContain("I lent her 40");
   expect(open).not.toContain("I split the tickets");
 });
+
+test("a post below its employer's years ended with them", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nBerufspraxis\n01.08.1991 - 31.03.2026\nArmaturenwerk Lenz GmbH & Co. KG, Iserlohn\nSachbearbeiterin Lohnabrechnung (ab 1998)\n- Abrechnung für 240 Leute\nBürokauffrau im Einkauf (1991 - 1998)\n- Bestellungen",
+  );
+  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "de", now });
+  expect(content.about).toMatch(
+    /^Ich war von 1998 bis 2026 Sachbearbeiterin Lohnabrechnung beim Armaturenwerk Lenz\.\n/,
+  );
+  expect(content.experienceUpdates.map(({ employer }) => employer)).toEqual(
+    Array(2).fill("Armaturenwerk Lenz GmbH & Co. KG"),
+  );
+});

@@ -148,7 +148,9 @@ export function skillAdvice({ facts, jobs, mainJob, targetRole, profile, posting
           ? isWanted(skill.name) && !isEveryday(skill.name)
           : isWanted(skill.name) || byTitle.has(skill.name) || papers.includes(skill) || isOfTrade(skill),
       )
-      .map(({ written }) => capitalised(inFull(written, facts.language))),
+      .map(({ written }) => capitalised(inFull(written, facts.language)))
+      // "DATEV" is in "DATEV Lohn und Gehalt".
+      .filter((name) => !listed.some((whole) => isSameThing(whole, name))),
   ].filter((name) => !isDrivingLicence(name) && !isLanguage(name));
   const fields = [mainJob?.title ?? "", targetRole].map((title) => occupationOf(title)?.field);
   /** Any posting asks for a leader, and anybody says that they are one. */

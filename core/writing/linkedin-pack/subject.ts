@@ -16,6 +16,7 @@ import { skillName, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { isAside, leadingJob } from "./main-job";
 import { storiesOf } from "./note-stories";
+import { postsWithEmployers } from "./posts";
 import { withOpenAnswers } from "./publishable";
 import { type Shown, type ShownLine, shownOf } from "./shown";
 
@@ -96,7 +97,8 @@ export function subjectOf(audit: Audit): Subject {
   const { profile, now } = audit;
   const { posting = "" } = audit;
   const asked = skillsNamedIn(posting).map((skill) => skillName(skill, audit.facts.language));
-  const facts = withOpenAnswers({ ...audit.facts, targetTerms: [...new Set([...asked, ...audit.facts.targetTerms])] });
+  const open = withOpenAnswers({ ...audit.facts, targetTerms: [...new Set([...asked, ...audit.facts.targetTerms])] });
+  const facts = { ...open, roles: postsWithEmployers(open.roles) };
   const shown = shownOf(facts, now);
   const stories = storiesOf(facts);
   const jobs = newestFirst(
