@@ -4,6 +4,8 @@ import { nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
 import { yearIn } from "../../evidence/printed-dates";
 import { kindOfHeading } from "../../reading/sections/heading-words";
+import { languagesIn } from "../../reading/words/languages";
+import { emailIn, phoneIn } from "../../text/contact";
 import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
@@ -62,11 +64,17 @@ export function highlightsOf({ jobs, mainJob, now, facts }: Subject): Highlight[
   return [...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob), ...others.slice(0, MOST.ofOtherJobs)];
 }
 
+/** "I take on the work myself" */
+const OWN_ACCOUNT = /^(?:รับ(?:งาน|จ้าง)|ทำงาน)เอง/u;
+
 /** "at Harbour Foods"; what stands in an employer's place beside "self-employed" is a town. */
 const atWork = ({ organisation, notes }: Job, language: LanguageCode) =>
-  SELF_EMPLOYED.test(notes.join())
+  SELF_EMPLOYED.test(notes.join()) || OWN_ACCOUNT.test(organisation)
     ? ""
     : atEmployer(organisation, language) || atEmployer(organisation.replace(REMARK, ""), language);
+
+/** "Now Shearer" is a shearer. */
+const titleOf = (job: Job | undefined) => (job?.title ?? "").replace(/^(?:now|currently|jetzt|aktuell|derzeit) /i, "");
 
 export function headlineOptions(subject: Subject, skills: readonly string[], passes: Guard): string[] {
   const { facts, jobs, mainJob: job, profile, targetRole } = subject;
@@ -75,7 +83,7 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     facts.person.headline,
     jobs.map(({ title }) => title),
   );
-  const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || own || job?.twin?.title || "";
+  const title = spokenTitle(titleOf(job), facts.language) || titleOf(job) || own || job?.twin?.title || "";
   // "Head Chef, Edinburgh" is the title with a town.
   const headline = own.startsWith(`${title}, `) ? title : own;
   const leader = titleOfLeader(job?.title ?? "", facts.language);
@@ -102,7 +110,12 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
 
 /** Without what the person tells one employer about the job that they want. */
 const introductionIn = ({ shown }: Subject): string =>
-  asParagraph(sentencesIn(shown.summary).filter((sentence) => !isObjective(sentence)));
+  asParagraph(
+    sentencesIn(shown.summary).filter(
+      // "Mrs Aitken: 03 555 0102" is somebody else's number, or their own, which is nobody's business here.
+      (sentence) => !isObjective(sentence) && !phoneIn(sentence) && !emailIn(sentence),
+    ),
+  );
 
 /** "Freiberufliche Fotografin" opens small in a sentence. */
 const ADJECTIVE = /^\p{Lu}\p{Ll}+(?:lich|ig|isch|end|iert)er?(?= \p{Lu})/u;
@@ -110,7 +123,7 @@ const ADJECTIVE = /^\p{Lu}\p{Ll}+(?:lich|ig|isch|end|iert)er?(?= \p{Lu})/u;
 /** "I have been a buyer at Harbour Foods since 2020", for whoever has not introduced themselves. */
 function workTold({ facts, mainJob: job }: Subject): string {
   const { language } = facts;
-  const title = spokenTitle(job?.title ?? "", language);
+  const title = spokenTitle(titleOf(job), language);
   if (!job || !title) return "";
   const { period } = job;
   const years = period && { from: yearIn(period, period.start, language), to: yearIn(period, period.end, language) };
@@ -152,7 +165,7 @@ export function aboutText(subject: Subject, skills: readonly string[]): string {
   const words = INTRODUCTION[facts.language];
   const labelled = (label: string, items: readonly string[], separator: string) =>
     items.length ? `${label} ${items.join(separator)}` : "";
-  const languages = shown.languages.filter((text) => !isDrivingLicence(text));
+  const languages = shown.languages.filter((text) => !isDrivingLicence(text) && languagesIn(text).length > 0);
   // "English" says nothing in an English text.
   const hasOther = languages.some((text) => !text.includes(OWN_LANGUAGE[facts.language]));
   const hasCommas = languages.some((text) => /[,:]/.test(text.replace(/\(.*?\)/g, "")));

@@ -41,7 +41,9 @@ export function leadingJob<Role extends Job>(jobs: readonly Role[], wanted: stri
 }
 
 /** "Position wanted: Storekeeper" says what somebody looks for; only what they have been already may head their profile. */
-export function ownHeadline(headline: string, titles: readonly string[]): string {
+export function ownHeadline(written: string, titles: readonly string[]): string {
+  // Behind a gap stands another field of their form.
+  const [headline = ""] = written.split(/ {2,}/);
   const words = headline.split(" ");
   const length =
     words.findIndex((_, at) =>

@@ -425,6 +425,21 @@ test("a note tells its story in the About text, unless it names others or nobody
   expect(open).not.toContain("I split the tickets");
 });
 
+test("nobody's number gets into the About text, nor a tongue that only computers speak", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nSummary\nI shear for three stations. Mrs Aitken, Glenfalloch: 03 555 0102.\n\nExperience\nShearer, Rigg Shearing, 2019 – Present\n• Shears 250 ewes a day\n\nLanguages\nPython\nMaori",
+  );
+  const { about } = writeLinkedInPack({
+    facts,
+    profile: filledUp({}),
+    isProfileOnly: false,
+    language: "en",
+    now,
+  }).content;
+  expect(about).toMatch(/^I shear for three stations\.\n/);
+  expect(about).not.toMatch(/555|Python/);
+});
+
 test("a post below its employer's years ended with them", () => {
   const facts = confirmedFacts(
     "Mia Lenz\nBerufspraxis\n01.08.1991 - 31.03.2026\nArmaturenwerk Lenz GmbH & Co. KG, Iserlohn\nSachbearbeiterin Lohnabrechnung (ab 1998)\n- Abrechnung für 240 Leute\nBürokauffrau im Einkauf (1991 - 1998)\n- Bestellungen",
