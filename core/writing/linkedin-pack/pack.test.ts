@@ -440,6 +440,18 @@ test("nobody's number gets into the About text, nor a tongue that only computers
   expect(about).not.toMatch(/555|Python/);
 });
 
+test("which of two dates is right is asked once", () => {
+  const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – 2023\n• Ran the grill");
+  const given = filledUp({ experience: [{ title: "Cook", company: "Hotel Rigg", dates: "2019 - Present" }] });
+  const audited = () => writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  const [found] = audited().contradictions;
+  expect(audited().itemsRequiringConfirmation.join()).toContain("Which is right?");
+  const key = `${found?.between}: ${found?.detail}`;
+  facts.answers.push({ key, question: key, answer: "2019 – 2023", source: "guided", updated_at: "" });
+  expect(audited().itemsRequiringConfirmation.join()).not.toContain("Which is right?");
+  expect(audited().contradictions).toHaveLength(1);
+});
+
 test("a post below its employer's years ended with them", () => {
   const facts = confirmedFacts(
     "Mia Lenz\nBerufspraxis\n01.08.1991 - 31.03.2026\nArmaturenwerk Lenz GmbH & Co. KG, Iserlohn\nSachbearbeiterin Lohnabrechnung (ab 1998)\n- Abrechnung für 240 Leute\nBürokauffrau im Einkauf (1991 - 1998)\n- Bestellungen",

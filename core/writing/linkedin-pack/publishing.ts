@@ -1,7 +1,9 @@
 // What the person must decide before they paste, and the way through LinkedIn's own pages.
+import type { Contradiction } from "../../contract/findings";
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
 import { statesAmount } from "../../evidence/amounts";
 import { isJob } from "../../evidence/career";
+import { contradictionKey } from "../../evidence/clarifications";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
 import { summedUpIn } from "../../evidence/same-work";
@@ -69,6 +71,8 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
   const withheld = statements.filter((statement) => !isPublicIn(facts)(statement)).length;
   const answered = jobs.flatMap((job) => job.statements.filter((one) => isAnswer(one) && isPublicIn(facts)(one)));
   const unconfirmed = unconfirmedLines(compared);
+  // Their résumé has it as they answered; the profile still waits to be corrected.
+  const isSettled = (found: Contradiction) => facts.answers.some(({ key }) => key === contradictionKey(found));
   const talked = jobs.flatMap(({ talkedLines }) => talkedLines.map(({ text }) => text));
   const onlyThere = profileRoles.filter((role) => isJob(role) && !jobs.some(({ twin }) => twin === role));
   const announcing = headlineOptions.findIndex((text) => says(text, INTRODUCTION[facts.language].openTo(targetRole)));
@@ -76,7 +80,7 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
     !statements.length && words.nothingConfirmed(),
     withheld > 0 && words.withheld(withheld),
     answered.length > 0 && words.answered(named(answered.map(({ claim }) => claim))),
-    ...contradictions.map(({ between, detail }) => words.which(between, detail)),
+    ...contradictions.flatMap((found) => (isSettled(found) ? [] : words.which(found.between, found.detail))),
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
     skills.unproven.length > 0 && words.skills(named(skills.unproven)),
