@@ -15,6 +15,10 @@ const LONGEST_STORY = 420;
 /** "Frau Öztürk", "Mrs. D": somebody else, whom nobody has asked. */
 const NAMES_OTHERS = /(?<!\p{L})(?:Frau|Herrn?|Mrs?|Ms|Miss|Dr)\.? \p{Lu}|คุณ(?!ภาพ|สมบัติ|ค่า|ธรรม|วุฒิ)[\u0e01-\u0e2e]/u;
 
+/** Whoever was cared for or taught is known there, name or no name. */
+const TELLS_OF_ONE =
+  /(?<!\p{L})(?:an?|one|the|new) (?:(?:old|young|new|little) )?(?:man|woman|lady|boy|girl|resident|patient|pupil|child)(?!\p{L})|(?<!\p{L})eine?[mnrs]? (?:(?:alte|junge|kleine)[mnrs]? )?(?:Bewohner|Patient|Schüler|Klient|Kind|Junge|Mädchen|Mann|Frau|Dame)/iu;
+
 /** As people say it; written, it has its ending. */
 const SAID: readonly [RegExp, string][] = [
   [/(?<!\p{L})([Hh])ab (?=\S)/gu, "$1abe "],
@@ -54,7 +58,7 @@ function storyIn({ context, claim, result, story, of }: Statement, language: Lan
   const text = withoutStop(withoutHeading(whole));
   // Without its job a note may tell of anything: of an evening with friends, too.
   const hasOutcome = of ? outcome !== "" || isCounted(text) : statesAmount(outcome);
-  const isFit = text.length <= LONGEST_STORY && ![DOUBT, NAMES_OTHERS].some((sign) => sign.test(whole));
+  const isFit = text.length <= LONGEST_STORY && ![DOUBT, NAMES_OTHERS, TELLS_OF_ONE].some((sign) => sign.test(whole));
   return hasOutcome && isFit && !isTalked(text, language) ? text : "";
 }
 

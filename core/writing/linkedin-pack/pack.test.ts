@@ -412,6 +412,7 @@ test("a note tells its story in the About text, unless it names others or nobody
   facts.further.push(
     note("Brunch. Eggs took 22 minutes.", "I split the tickets by hand.", "Under 12 by May. Cost nowt."),
     note("Mrs. Dale was short of cups.", "I lent her 40.", "She served 90 guests."),
+    note("A resident ate nothing.", "I brought him 2 eggs.", "He put on 4 kilos."),
     note("The boiler broke.", "I called ppl.", "We opened at 9."),
     note("The oven broke.", "I baked at home.", "All 60 loaves were sold.", false),
   );
