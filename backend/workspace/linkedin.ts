@@ -31,6 +31,7 @@ import {
 } from "../store/linkedin";
 import { inOwnersTurn } from "../store/owner-keys";
 import { findInWork } from "../store/resumes";
+import { latestJob } from "../store/tailoring";
 import { holdBackConfidential } from "./acknowledgement";
 import { factsInWork } from "./facts";
 import { packOf } from "./linkedin-pack";
@@ -131,7 +132,9 @@ const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSens
     );
   }
   const facts = await proofreadFor(context, typed);
-  const written = await packOf(context.sender, { facts, ...audited, language, now });
+  const job = await latestJob(database, ownerKey, resumeId);
+  const posting = job && `${job.title}\n${job.desc}`;
+  const written = await packOf(context.sender, { facts, ...audited, language, now, ...(posting && { posting }) });
   const deliverable = await inOwnersTurn(database, ownerKey, async () => {
     await refuseWithoutRoom(database, resumeId);
     await keepLinkedInAudit(database, ownerKey, resumeId, written.content);

@@ -1,13 +1,19 @@
 // Where a résumé and a LinkedIn profile tell the same role differently.
 
 import type { Contradiction, Severity } from "../contract/findings";
+import { isWithin } from "../reading/entries/positions";
 import type { Entry, Period } from "../reading/reading";
 import type { DateValue } from "../text/dates";
 import type { LanguageCode } from "../text/language";
+import { isThai } from "../text/thai";
 import { lettersOf, likeness, shortened, stemsOf } from "../text/words";
 import { occupationOf } from "../trades/occupations";
+import { APPRENTICE, SELF_EMPLOYED } from "../trades/titles";
 import { isSameOrganisation, MOST_COMPARED, nameOf } from "./entries";
 import type { HeadField } from "./topics";
+
+/** Nobody can tell whether "Baan Yai Nuan" is "บ้านยายนวล", nor whether two titles in two scripts are one. */
+const isUnlikeWritten = (one: string, other: string) => one !== "" && other !== "" && isThai(one) !== isThai(other);
 
 /** "MFA" is short for "Medizinische Fachangestellte"; any other word may name a higher post. */
 const IS_SHORT = /^\p{Lu}{2,5}$/u;
@@ -19,8 +25,38 @@ const isSameTitle = (one: string, other: string) =>
     occupationOf(one) !== undefined &&
     occupationOf(one) === occupationOf(other));
 
+/** "FLT Driver then Shift Charge Hand": a profile may name either, and since when. */
+const SEVERAL_POSTS =
+  /(?<!\p{L})(?:then|later|afterwards|promoted|dann|danach|später|zuletzt)(?!\p{L})|แล้วเป็น|ต่อมา|(?:seit|since|ab|from) (?:\p{L}+ )?\d{4}/iu;
+/** "Yard man / forklift driver" is both. */
+const namesOf = (title: string) =>
+  [title, ...title.split(/ ?\/ ?| & /)].map((name) => withoutRemit(withoutTerms(name)));
+/** "Freelance Photographer" is a photographer. */
+const withoutTerms = (title: string) =>
+  title.replace(new RegExp(`(?<!\\p{L})(?:${SELF_EMPLOYED.source})\\p{L}*`, "iu"), "").trim() || title;
+
+/** "Probationer Teacher of Physics" and "Sachbearbeiterin Lohnabrechnung" only say more than their first words. */
+function saysMore(one: string, other: string): boolean {
+  const [short = "", long = ""] = [one, other].sort((first, second) => first.length - second.length);
+  const rest = long.slice(short.length);
+  return (
+    long.toLowerCase().startsWith(short.toLowerCase()) &&
+    (/^ (?:of|for|im|in|für|der|des) /.test(rest) ||
+      (/\p{Ll}(?:in|frau|mann|kraft)$/u.test(short) && /^ \p{Lu}/u.test(rest)))
+  );
+}
+
+function isSameWork(one: string, other: string): boolean {
+  if (isUnlikeWritten(one, other) || [one, other].some((title) => SEVERAL_POSTS.test(title))) return true;
+  if (saysMore(one, other)) return true;
+  return namesOf(one).some((name) => namesOf(other).some((another) => isSameTitle(name, another)));
+}
+
 /** "Staff Nurse, Coronary Care" only says more than "Staff Nurse"; "Head Buyer" is no "Buyer". */
 const withoutRemit = (title: string) => title.split(/ ?[,(|]| [-–—] /)[0] ?? title;
+
+/** So many words in common name one course. */
+const SAME_COURSE = 0.5;
 
 /** A year alone agrees with every month of it. */
 const isSameDate = (one: DateValue, other: DateValue) => one.y === other.y && (!one.m || !other.m || one.m === other.m);
@@ -34,14 +70,21 @@ function overlap({ period: one }: Entry, { period: other }: Entry): boolean {
   return start(one) === start(other) || (start(one) < end(other) && start(other) < end(one));
 }
 
+/** In the same month: nobody begins two jobs in one. */
+const startTogether = ({ period: one }: Entry, { period: other }: Entry) =>
+  Boolean(one?.start.m && other?.start.m) && one?.start.y === other?.start.y && one?.start.m === other?.start.m;
+
 /** How surely two entries are the same role; zero when they are not. */
 function closeness(one: Entry, other: Entry): number {
   const employer = isSameOrganisation(one.organisation, other.organisation);
   const title = Boolean(one.title) && isSameTitle(one.title, other.title);
   const time = Boolean(one.period && other.period && isSamePeriod(one.period, other.period));
   const isTwin =
-    (employer && (title || overlap(one, other))) || (title && time) || (!one.organisation && (title || time));
-  return isTwin ? 3 * Number(employer) + 2 * Number(title) + 2 * Number(time) : 0;
+    (isUnlikeWritten(one.organisation, other.organisation) && startTogether(one, other)) ||
+    (employer && (title || overlap(one, other))) ||
+    (title && time) ||
+    (!one.organisation && (title || time));
+  return isTwin ? 1 + 3 * Number(employer) + 2 * Number(title) + 2 * Number(time) : 0;
 }
 
 /** For each role of a profile the résumé's role that it tells of. The closest pairs are made first. */
@@ -63,6 +106,29 @@ export function twinsOf<Role extends Entry>(inResume: readonly Role[], onLinkedI
   return twins;
 }
 
+/**
+ * The roles that are surely not on a profile. Training stands there among the education, and one that is named in another
+ * script may be any of those about that time.
+ */
+export function missingOn<Role extends Entry>(
+  inResume: readonly Role[],
+  { roles, education }: Record<"roles" | "education", Entry[]>,
+): Role[] {
+  const twins = twinsOf(inResume, roles);
+  const found = new Set(twins.values());
+  const others = roles.filter((role) => !twins.has(role));
+  const isStudy = (role: Role) =>
+    education.some((study) => {
+      const names = `${study.title} ${study.organisation}`;
+      return isSameOrganisation(role.organisation || role.title, study.organisation) && study.organisation !== ""
+        ? overlap(role, study)
+        : APPRENTICE.test(role.title) && likeness(stemsOf(nameOf(role)), stemsOf(names)) >= SAME_COURSE;
+    });
+  const mayBeThere = (role: Role) =>
+    others.some((other) => isUnlikeWritten(nameOf(role), nameOf(other)) && overlap(role, other));
+  return inResume.filter((role) => !found.has(role) && !isStudy(role) && !mayBeThere(role));
+}
+
 interface Conflict<Role> {
   role: Role;
   field: HeadField;
@@ -78,17 +144,22 @@ const FIELDS: { field: HeadField; severity: Severity; agree(one: Entry, other: E
   {
     field: "organisation",
     severity: "high",
-    agree: (one, other) => isSameOrganisation(one.organisation, other.organisation),
+    agree: ({ organisation: one }, { organisation: other }) =>
+      isUnlikeWritten(one, other) || isSameOrganisation(one, other),
   },
   {
     field: "period",
     severity: "high",
-    agree: ({ period: one }, { period: other }) => !one || !other || isSamePeriod(one, other),
+    agree: ({ title, period: one }, { period: other }) =>
+      !one ||
+      !other ||
+      isSamePeriod(one, other) ||
+      (SEVERAL_POSTS.test(title) && isSameDate(one.end, other.end) && isWithin(other, one)),
   },
   {
     field: "title",
     severity: "medium",
-    agree: (one, other) => isSameTitle(withoutRemit(one.title), withoutRemit(other.title)),
+    agree: (one, other) => isSameWork(one.title, other.title),
   },
 ];
 

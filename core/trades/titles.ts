@@ -36,7 +36,7 @@ export const TIME_OFF = pattern("iu")`
   ^\(?(?:career break|parental leave|maternity(?=$|[,(:]| (?:leave|break|time|pause|and|[/&–-])(?!\p{L}))|
   mutterschaft|mutterschutz|erziehungszeit|off (?:work|sick)|out of work|unemployed|
   (?:looking|searching) for (?:a job|work)|seeking work|job[- ](?:hunt|search|seek)|between jobs|working holiday|
-  at home(?=$|[,(.]| with (?:my|our|the) | (?:bringing up|rearing|raising|minding|caring|nursing|looking after) )|
+  at home(?=$|[,(.]| with (?:(?:my|our|the) |(?:family|kids|children)(?!\p{L}))| (?:bringing up|rearing|raising|minding|caring|nursing|looking after) )|
   bringing up (?:my|our)(?!\p{L})|zu ?hause (?:bei|mit|für) (?:den|meinen|unseren|meiner|meinem) |(?:erziehung|betreuung|pflege) (?:meine|unsere)[rs](?!\p{L})|sabbatical|gap year|
   family (?:time|break|carer(?!\p{L}))|full[- ]time (?:parent|mum|mom|mother|father|dad)(?!\p{L})|stay[- ]at[- ]home|
   homemaker|retired(?=$|[,(])|rentner(?:in)?(?!\p{L})|pensionist(?:in)?(?!\p{L})|im ruhestand|ruhestand(?!\p{L})|raising (?:my |our )?(?:child|famil|son|daughter)|haus(?:frau|mann)(?!\p{L})|kindererziehung|

@@ -7,7 +7,7 @@ import { SELF_EMPLOYED } from "../trades/titles";
 
 const LONGEST_NAME = 50;
 const LEGAL_FORM =
-  /(?:,? (?:(?:Co|Pvt|Pte|Pty)\.?,? Ltd|\(Pty\) Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|g?GmbH|AG|SE|eG)\.?){1,2}$/;
+  /(?:,? (?:(?:Co|Pvt|Pte|Pty)\.?,? Ltd|\(Pty\) Ltd|Inc|INC|Ltd|(?:PVT\.? )?LTD|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|g?GmbH|AG|SE|eG)\.?){1,2}$/;
 const GERMAN_LEGAL_FORM = /^(?:g?GmbH|AG|KG|SE|OHG|eG)$/;
 /** "Wolf Druck (bankrupt in 2008)", but "Takami (Thailand) Co., Ltd." is one name. */
 export const REMARK = / ?\((?!(?:ประเทศไทย|ไทยแลนด์|Thailand|มหาชน)\)).*$/u;

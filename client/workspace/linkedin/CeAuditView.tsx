@@ -104,12 +104,12 @@ export function CeAuditView({ audit }: { audit: LinkedInUpdatePack | null | unde
 function Update({ role, employer, current, suggested }: LinkedInUpdatePack["experienceUpdates"][number]) {
   return (
     <Stack gap={1}>
+      <CeCopyBlock label={dotted(role, employer)} text={suggested} />
       {current && (
         <p className="ce-audit-now">
           <b>Now:</b> <span translate="no">{current}</span>
         </p>
       )}
-      <CeCopyBlock label={dotted(role, employer)} text={suggested} />
     </Stack>
   );
 }

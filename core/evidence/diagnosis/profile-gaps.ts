@@ -5,7 +5,7 @@ import type { Entry } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
-import { twinsOf } from "../contradictions";
+import { missingOn, twinsOf } from "../contradictions";
 import { nameOf } from "../entries";
 import { entriesOfProfile } from "../linkedin/entries";
 import { listed, quoted } from "../quoting";
@@ -23,12 +23,12 @@ export const identityOf = (skill: string) => skillOf(skill)?.name ?? lettersOf(s
 
 export function profileGaps(profile: PlainProfile, { jobs, ...inResume }: InResume, language: LanguageCode): string[] {
   const quote = (text: string) => quoted(text, language);
-  const twins = twinsOf(jobs, entriesOfProfile(profile).roles);
-  const there = new Set(twins.values());
+  const there = entriesOfProfile(profile);
+  const twins = twinsOf(jobs, there.roles);
   const skills = new Set(profile.skills.map(identityOf));
   const named = (texts: string[]) => listed(texts.slice(0, MOST_NAMED).map(quote), language);
   const lacks = {
-    roles: named(jobs.filter((role) => !there.has(role)).map(nameOf)),
+    roles: named(missingOn(jobs, there).map(nameOf)),
     lines: named(
       [...twins].filter(([other, role]) => role.lines.length && !other.lines.length).map(([, role]) => nameOf(role)),
     ),

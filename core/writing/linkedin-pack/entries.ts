@@ -2,6 +2,7 @@
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
 import { linesOf } from "../lines";
 import { withoutStop } from "../sentences";
+import { isAside } from "./main-job";
 import { isPublicIn, publicPartOf } from "./publishable";
 import { type Guard, type Job, type Subject, says } from "./subject";
 
@@ -19,6 +20,7 @@ function asPoints(lines: readonly string[]): string {
 
 export function experienceUpdates({ jobs, facts }: Subject): LinkedInUpdatePack["experienceUpdates"] {
   return jobs.flatMap((job) => {
+    if (!job.twin && isAside(job)) return [];
     const current = descriptionOf(job);
     // What the person has published there themselves stays.
     const published = job.statements.filter((one) => !isPublicIn(facts)(one) && says(current, one.claim));

@@ -120,10 +120,9 @@ function ofIntroduction(compared: Compared): Problem[] {
 }
 
 function ofRoles(compared: Compared): Problem[] {
-  const { jobs, disputed, language } = compared;
+  const { jobs, absent, disputed, language } = compared;
   const { problems: words } = ADVICE[language];
   const { quote, named } = naming(compared);
-  const absent = jobs.filter(({ twin }) => !twin);
   const bare = jobs.filter(({ twin }) => twin && !twin.lines.length);
   const published = linesOnProfile(compared).map(stemsOf);
   const untold = highlightsOf(compared).find(

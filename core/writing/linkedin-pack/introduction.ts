@@ -2,16 +2,22 @@
 
 import { nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
+import { yearIn } from "../../evidence/printed-dates";
 import { kindOfHeading } from "../../reading/sections/heading-words";
+import { languagesIn } from "../../reading/words/languages";
+import { emailIn, phoneIn } from "../../text/contact";
 import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
+import { thaiJoin } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
-import { atEmployer } from "../employers";
-import { strongestFirst } from "../lines";
-import { asParagraph } from "../sentences";
-import { spokenTitle } from "../titles";
+import { atEmployer, REMARK } from "../employers";
+import { strongestFirst, tellsWhatWasDone } from "../lines";
+import { asParagraph, asSentence } from "../sentences";
+import { TELLING } from "../stories/phrases";
+import { spokenTitle, titleOfLeader, withArticle } from "../titles";
+import { ownHeadline } from "./main-job";
 import type { ShownLine } from "./shown";
 import { isDrivingLicence } from "./skills";
 import { type Guard, isCurrent, type Job, type Subject, says } from "./subject";
@@ -22,72 +28,124 @@ const LONGEST_HEADLINE = 220;
 const LONGEST_ABOUT = 2_600;
 
 const LONGEST_HIGHLIGHT = 260;
-const MOST = { headlineSkills: 3, skills: 8, ofMainJob: 3, ofOtherJobs: 2, listed: 3 };
+/** More than a line can say for itself: its owner leads with it. */
+const LED_WITH = 8;
+const MOST = { headlineSkills: 3, skills: 8, ofMainJob: 4, stories: 2, ofOtherJobs: 2, loose: 2, listed: 3 };
 /** What somebody did earlier introduces nobody. */
 const YEARS_TOLD = 10;
 
 export type Highlight = ShownLine & { job: Job };
 
+/** What came of somebody's work leads; duties keep their order, in which the trade itself comes first. */
+function tellingFirst(lines: readonly ShownLine[]): ShownLine[] {
+  const strong = strongestFirst(lines);
+  const leads = strong.filter((line) => line.isAnswer || line.hasResult || line.strength >= LED_WITH);
+  return [
+    ...leads.sort((one, other) => Number(other.isAnswer) - Number(one.isAnswer)),
+    ...lines.filter((line) => strong.includes(line) && !leads.includes(line)),
+  ];
+}
+
 /** What the main job shows best, and what was achieved in others not long ago. */
-export function highlightsOf({ jobs, mainJob, now }: Subject): Highlight[] {
+export function highlightsOf({ jobs, mainJob, now, facts }: Subject): Highlight[] {
   const linesOf = (job: Job) =>
-    strongestFirst(job.publicLines)
-      .filter(({ text }) => text.length <= LONGEST_HIGHLIGHT)
-      .map((line): Highlight => ({ ...line, job }))
-      .sort((one, other) => Number(other.isAnswer) - Number(one.isAnswer));
+    tellingFirst([
+      ...job.stories.slice(0, MOST.stories),
+      ...job.publicLines.filter(({ text }) => text.length <= LONGEST_HIGHLIGHT),
+    ]).map((line): Highlight => ({ ...line, job }));
   const isRecent = ({ period }: Job) => (period?.end.y ?? now.getFullYear()) > now.getFullYear() - YEARS_TOLD;
-  const achievedIn = (job: Job) => linesOf(job).filter(({ hasResult, hasFigure }) => hasResult || hasFigure);
-  const others = jobs.filter((job) => job !== mainJob && isRecent(job)).flatMap((job) => achievedIn(job).slice(0, 1));
+  const isDeed = (line: Highlight) =>
+    line.hasResult ||
+    line.isAnswer ||
+    (line.hasFigure && facts.language !== "th" && tellsWhatWasDone(line.text, facts.language));
+  const others = jobs
+    .filter((job) => job !== mainJob && isRecent(job))
+    .flatMap((job) => linesOf(job).filter(isDeed).slice(0, 1));
   return [...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob), ...others.slice(0, MOST.ofOtherJobs)];
 }
 
+/** "I take on the work myself" */
+const OWN_ACCOUNT = /^(?:รับ(?:งาน|จ้าง)|ทำงาน)เอง/u;
+
 /** "at Harbour Foods"; what stands in an employer's place beside "self-employed" is a town. */
 const atWork = ({ organisation, notes }: Job, language: LanguageCode) =>
-  SELF_EMPLOYED.test(notes.join()) ? "" : atEmployer(organisation, language);
+  SELF_EMPLOYED.test(notes.join()) || OWN_ACCOUNT.test(organisation)
+    ? ""
+    : atEmployer(organisation, language) || atEmployer(organisation.replace(REMARK, ""), language);
+
+/** "Now Shearer" is a shearer. */
+const titleOf = (job: Job | undefined) => (job?.title ?? "").replace(/^(?:now|currently|jetzt|aktuell|derzeit) /i, "");
 
 export function headlineOptions(subject: Subject, skills: readonly string[], passes: Guard): string[] {
-  const { facts, mainJob: job, profile, targetRole } = subject;
+  const { facts, jobs, mainJob: job, profile, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
-  const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || facts.person.headline;
+  const own = ownHeadline(
+    facts.person.headline,
+    jobs.map(({ title }) => title),
+  );
+  const title = spokenTitle(titleOf(job), facts.language) || titleOf(job) || own || job?.twin?.title || "";
   // "Head Chef, Edinburgh" is the title with a town.
-  const headline = facts.person.headline.startsWith(`${title}, `) ? title : facts.person.headline;
-  const topSkills = skills
-    .filter((skill) => !says(title, skill))
-    .slice(0, MOST.headlineSkills)
-    .join(" · ");
-  const employer = job && isCurrent(job) ? atWork(job, facts.language) : "";
+  const headline = own.startsWith(`${title}, `) ? title : own;
+  const leader = titleOfLeader(job?.title ?? "", facts.language);
+  const withSkills = (opening: string) => {
+    const top = skills.filter((skill) => !says(opening, skill) && passes(skill, "headline"));
+    return [opening, top.slice(0, MOST.headlineSkills).join(" · ")];
+  };
+  const employer = job?.title && isCurrent(job) ? atWork(job, facts.language) : "";
   const options = [
-    employer && [`${title} ${employer}`, topSkills],
+    withSkills(joined([title, employer], " ")),
     // How the person heads their own résumé, when that says more than the title of their job.
-    [isJobTitle(headline) && !says(title, headline) ? headline : title, topSkills],
+    isJobTitle(headline) && !says(title, headline) && withSkills(headline),
+    leader && !says(title, leader) && withSkills(`${title}, ${leader}`),
+    // Not everybody wants to name their employer. The bare title says less than any profile.
+    employer && withSkills(title)[1] !== "" && withSkills(title),
     targetRole &&
-      ![title, headline].some((own) => says(own, targetRole)) && [title, topSkills, words.openTo(targetRole)],
+      ![title, headline].some((own) => says(own, targetRole)) && [...withSkills(title), words.openTo(targetRole)],
   ].flatMap((parts) => (parts ? joined(parts, " | ") : []));
   return [...new Set(options)].filter(
-    (text) => text && text.length <= LONGEST_HEADLINE && text !== profile.headline && passes(text, "headline"),
+    // What the profile says already is no news.
+    (text) => text && text.length <= LONGEST_HEADLINE && !says(profile.headline, text) && passes(text, "headline"),
   );
 }
 
 /** Without what the person tells one employer about the job that they want. */
 const introductionIn = ({ shown }: Subject): string =>
-  asParagraph(sentencesIn(shown.summary).filter((sentence) => !isObjective(sentence)));
+  asParagraph(
+    sentencesIn(shown.summary).filter(
+      // "Mrs Aitken: 03 555 0102" is somebody else's number, or their own, which is nobody's business here.
+      (sentence) => !isObjective(sentence) && !phoneIn(sentence) && !emailIn(sentence),
+    ),
+  );
 
-function formerWork({ facts, mainJob: job }: Subject): string {
-  const title = spokenTitle(job?.title ?? "", facts.language);
-  if (!job || !title || isCurrent(job)) return "";
-  return asParagraph([joined([INTRODUCTION[facts.language].workedAs(title), atWork(job, facts.language)], " ")]);
+/** "Freiberufliche Fotografin" opens small in a sentence. */
+const ADJECTIVE = /^\p{Lu}\p{Ll}+(?:lich|ig|isch|end|iert)er?(?= \p{Lu})/u;
+
+/** "I have been a buyer at Harbour Foods since 2020", for whoever has not introduced themselves. */
+function workTold({ facts, mainJob: job }: Subject): string {
+  const { language } = facts;
+  const title = spokenTitle(titleOf(job), language);
+  if (!job || !title) return "";
+  const { period } = job;
+  const years = period && { from: yearIn(period, period.start, language), to: yearIn(period, period.end, language) };
+  const employer = atWork(job, language);
+  const as = language === "en" ? withArticle(title) : title.replace(ADJECTIVE, (word) => word.toLowerCase());
+  return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));
 }
 
-/** A paragraph for each job that has a highlight. */
-function workShown(subject: Subject): string[] {
-  const { facts, jobs } = subject;
+/** A paragraph for each employer with a highlight. Where the opening has just named the main job, its points follow. */
+function workShown(subject: Subject, opening: string): string[] {
+  const { facts, mainJob } = subject;
+  const placeOf = (job: Job) => capitalised(atWork(job, facts.language)) || nameOf(job);
   const highlights = highlightsOf(subject);
-  return [...new Set(highlights.map(({ job }) => job))].map((job) => {
-    const points = highlights.filter((line) => line.job === job).map(({ text }) => `• ${text}`);
-    const isOnly = jobs.filter(({ organisation }) => organisation === job.organisation).length === 1;
-    const place = isOnly && capitalised(atWork(job, facts.language));
-    return [`${place || nameOf(job)}:`, ...points].join("\n");
+  if (!highlights.length) return [];
+  const shown = [...new Set(highlights.map(({ job }) => placeOf(job)))].map((place) => {
+    const own = highlights.filter(({ job }) => placeOf(job) === place);
+    const points = own.map(({ text }) => `• ${text}`);
+    const isTold = opening !== "" && own.some(({ job }) => job === mainJob);
+    return { isTold, text: [isTold ? opening : `${place}:`, ...points].join("\n") };
   });
+  const texts = shown.map(({ text }) => text);
+  return shown.some(({ isTold }) => isTold) || !opening ? texts : [opening, ...texts];
 }
 
 /** "Sprachen: Deutsch, Türkisch" among the certificates is no certificate; it is listed as what it is. */
@@ -96,17 +154,35 @@ const isOfOtherList = (text: string) => {
   return items !== undefined && kindOfHeading(label) !== null;
 };
 
+/** A certificate has a name; a habit, a signature's line and what has run out are none to show. */
+const isPaper = (text: string) => /^[^\p{Ll}]/u.test(text) && !/_{3}/.test(text) && !RUN_OUT.test(text);
+const RUN_OUT = /(?<!\p{L})(?:r[au]n out|expired|lapsed|abgelaufen|ungültig)(?!\p{L})|หมดอายุแล้ว/iu;
+
+const OWN_LANGUAGE: Record<LanguageCode, string> = { en: "English", de: "Deutsch", th: "ไทย" };
+
 export function aboutText(subject: Subject, skills: readonly string[]): string {
-  const { facts, jobs, shown, targetRole } = subject;
+  const { facts, jobs, shown, stories, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
   const labelled = (label: string, items: readonly string[], separator: string) =>
     items.length ? `${label} ${items.join(separator)}` : "";
-  const languages = shown.languages.filter((text) => !isDrivingLicence(text));
+  const languages = shown.languages.filter((text) => !isDrivingLicence(text) && languagesIn(text).length > 0);
+  // "English" says nothing in an English text.
+  const hasOther = languages.some((text) => !text.includes(OWN_LANGUAGE[facts.language]));
   const hasCommas = languages.some((text) => /[,:]/.test(text.replace(/\(.*?\)/g, "")));
   const certificates = shown.certificates
-    .filter((name) => !isDrivingLicence(name) && !isOfOtherList(name))
+    .filter((name) => !isDrivingLicence(name) && !isOfOtherList(name) && isPaper(name))
     .slice(0, MOST.listed);
-  const told = [introductionIn(subject) || formerWork(subject), ...workShown(subject)].filter(Boolean);
+  const introduction = introductionIn(subject);
+  // Their owner knows where it was, and a reader need not.
+  const placed = new Set(jobs.flatMap((job) => job.stories));
+  const loose = [...stories.values()]
+    .flatMap((story) => (placed.has(story) ? [] : `• ${story.text}`))
+    .slice(0, MOST.loose);
+  const told = [
+    introduction,
+    ...workShown(subject, introduction ? "" : workTold(subject)),
+    loose.length ? [words.fromWork, ...loose].join("\n") : "",
+  ].filter(Boolean);
   if (!told.length) return "";
   const paragraphs = [
     ...told,
@@ -114,7 +190,7 @@ export function aboutText(subject: Subject, skills: readonly string[]): string {
       [
         labelled(words.skills, skills.length > 1 ? skills.slice(0, MOST.skills) : [], ", "),
         labelled(words.certificates, certificates, "; "),
-        labelled(words.languages, languages, hasCommas ? "; " : ", "),
+        labelled(words.languages, hasOther ? languages : [], hasCommas ? "; " : ", "),
       ],
       "\n",
     ),

@@ -1,8 +1,10 @@
 // The skills that a résumé lists, as far as they are skills.
 import { kindOfClaim } from "../../evidence/card-kind";
 import type { Facts } from "../../evidence/facts";
+import { wordsFor } from "../../reading/patterns/patterns";
 import { kindOfHeading } from "../../reading/sections/heading-words";
 import type { LanguageCode } from "../../text/language";
+import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { lettersOf, sharedStems, stemsOf } from "../../text/words";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
@@ -32,12 +34,28 @@ export function inFull(name: string, language: LanguageCode): string {
 }
 
 const PRAISE = /^(?:very |sehr )?(?:good|excellent|strong|great|gute[rs]?|ausgezeichnete[rs]?) (\p{L})/iu;
+/** "โปรแกรม Opera" */
+const PROGRAM = /^(?:ใช้)?โปรแกรม ?(?=\p{Script=Latin})/u;
 
 /** "Good customer service" is customer service, "Excel (Pivot, XLOOKUP)" Excel; "SolidWorks (lesen)" is less than SolidWorks. */
 function bareName(name: string): string {
   const [, bare = "", details = ""] = /^(.+?) \((.+)\)$/.exec(name) ?? [];
-  const known = mentionsIn(details).length ? bare : name;
-  return known.replace(PRAISE, (_, first: string) => first.toUpperCase());
+  const known = (mentionsIn(details).length ? bare : name).replace(PROGRAM, "");
+  const praised = known.replace(PRAISE, (_, first: string) => first.toUpperCase());
+  // A "good listener" is no listener by trade.
+  return skillOf(praised) ? praised : known;
+}
+
+const GOES_ON = new RegExp(`^(?:(?:${anyOf(wordsFor("and"))}) |และ|หรือ|รวมทั้ง)`, "iu");
+
+/** What opens with "and" is the rest of the skill before it: "pattern making by hand", "and by computer". */
+function mended(skills: Facts["skills"]): Facts["skills"] {
+  const whole: Facts["skills"] = [];
+  for (const skill of skills) {
+    const before = GOES_ON.test(skill.name) ? whole.pop() : undefined;
+    whole.push(before ? { ...before, name: `${before.name} ${skill.name}` } : skill);
+  }
+  return whole;
 }
 
 /** "Forklift: sit-down, stand-up reach" names one skill and its kinds, which say nothing alone; "Inbound / outbound" is one thing. */
@@ -52,7 +70,13 @@ function ownNames({ skills, layout }: Facts): Facts["skills"] {
     if (skillOf(group)) return { ...skill, name: group, group: "" };
     return { ...skill, name: pairs.find((pair) => pair.split(" / ").includes(name)) ?? skill.name };
   };
-  return [...new Map(skills.map(whole).map((skill) => [skill.name, skill])).values()];
+  return [
+    ...new Map(
+      mended(skills)
+        .map(whole)
+        .map((skill) => [skill.name, skill]),
+    ).values(),
+  ];
 }
 
 /** The skills that the résumé lists, in its order, without what somebody is like or has only begun to learn. */

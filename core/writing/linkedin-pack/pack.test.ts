@@ -65,7 +65,9 @@ function packOf(given = profile, { language = "en" as LanguageCode, isProfileOnl
 test("only what is confirmed and may be public is suggested, and no skill that is merely wanted", () => {
   const pack = packOf();
   expect(pack.headlineOptions[0]).toBe("Buyer at Harbour Foods | SAP · Negotiation");
-  expect(pack.about).toContain("At Harbour Foods:\n• Cut purchasing costs by 12% by pooling orders");
+  expect(pack.about).toContain(
+    "I have been a Buyer at Harbour Foods since 2020.\n• Cut purchasing costs by 12% by pooling orders",
+  );
   expect(pack.experienceUpdates.map(({ suggested }) => suggested)).toEqual([
     "• Cut purchasing costs by 12% by pooling orders",
     "• Checked 200 invoices a week",
@@ -135,7 +137,7 @@ test("roles that the file could not hold are not called missing", () => {
 test("advice comes in the reader's language, texts to paste in that of the person's own lines", () => {
   const pack = packOf(profile, { language: "de" });
   expect(pack.criticalProblems[0]?.issue).toBe("Das Profil hat keinen Info-Abschnitt.");
-  expect(pack.about).toMatch(/^At Harbour Foods:\n/);
+  expect(pack.about).toMatch(/^I have been a Buyer at Harbour Foods/);
 });
 
 const GROWER = `Jo Friesen
@@ -193,7 +195,7 @@ test("an achievement that was asked for leads, where the cards beside it may be 
     return writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content;
   };
   const open = packWith(true);
-  expect(open.about).toContain("At Sunrow:\n• Cut spraying from 11 to 4 times a season\n");
+  expect(open.about).toContain("at Sunrow since 2021.\n• Cut spraying from 11 to 4 times a season\n");
   expect(open.experienceUpdates.find(({ employer }) => employer === "Sunrow")?.suggested).toContain("Cut spraying");
   expect(open.itemsRequiringConfirmation.join()).toContain("only if your employer would not mind");
   expect(JSON.stringify(packWith(false))).not.toContain("Cut spraying");
@@ -269,9 +271,9 @@ Skills
     ],
   });
   const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
-  expect(content.headlineOptions[0]).toBe("Team Lead at Rigg | Forklift · Inbound / outbound · Tuning");
+  expect(content.headlineOptions[0]).toBe("Team Lead at Rigg | Exhibition installation · Forklift · CIP");
   expect(content.currentStrengths).toEqual([
-    "Your resume backs up skills that you list: “Tuning” and “Clean-in-Place”.",
+    "Your resume backs up skills that you list: “Exhibition installation”, “Tuning” and “Clean-in-Place”.",
   ]);
   expect(content.skills.remove).toEqual([]);
   expect(content.itemsRequiringConfirmation).toEqual([expect.stringContaining("profile: “Welding”.")]);
@@ -300,4 +302,166 @@ test("without work that may be shown there is no About text, and the advice says
   const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
   expect(content.about).toBe("");
   expect(content.criticalProblems.find(({ issue }) => issue.includes("About"))?.fix).toContain("public use");
+});
+
+const headlinesOf = (text: string, roles = "") => {
+  const facts = confirmedFacts(text, { target: { roles } });
+  return writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content
+    .headlineOptions;
+};
+
+test.each([
+  [
+    "a side job does not lead",
+    "Mia Lenz\nBerufserfahrung\nKasse und Büro (Minijob), Malerbetrieb Lenz, seit 02/2026\n- Rechnungen\n\nDrucker, Hansadruck GmbH, 1999 – 01/2026\n- Offsetdruck",
+    "Drucker",
+  ],
+  [
+    "a few months of other work do not, beside years in what is looked for",
+    "Mia Lenz\nExperience\nCourier, Parcelfox, 02/2026 – Present\n• Delivers parcels\n\nBookbinder, Hansa Press, 1999 – 01/2026\n• Bound 40 books a week",
+    "Bookbinder",
+  ],
+  [
+    "nor does what is only wished for",
+    "Mia Lenz\nPosition wanted Head Chef\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill",
+    "Cook at Hotel Rigg",
+  ],
+])("in the headline %s", (_, text, expected) => {
+  expect(headlinesOf(text, expected.split(" at ")[0])[0]).toMatch(new RegExp(`^${expected}`));
+  expect(headlinesOf(text).join()).not.toMatch(/wanted|Minijob/);
+});
+
+test("a skill that goes on behind “and” is one, and an unknown word leads nobody", () => {
+  const facts = confirmedFacts(
+    "ชื่อ นายบุญมา ใจดี\n\nประวัติการทำงาน\n2560 - ปัจจุบัน ช่างแพทเทิร์น บริษัท สยามการ์เมนท์ จำกัด\n- ทำแพทเทิร์นเสื้อกีฬา\n\nความสามารถพิเศษ\nทำแพทเทิร์นมือ และคอมพิวเตอร์\nพิมพ์สัมผัสสิบนิ้ว",
+  );
+  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "th", now });
+  expect(content.headlineOptions[0]).toMatch(/ \| ทำแพทเทิร์นมือ และคอมพิวเตอร์$/);
+  expect(content.skills.add[0]).toBe("ทำแพทเทิร์นมือ และคอมพิวเตอร์");
+});
+
+test("what is written as people talk stays out, and is named", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill\n• gonna say i trained like 6 ppl lol",
+  );
+  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  const { itemsRequiringConfirmation, ...texts } = content;
+  expect(JSON.stringify(texts)).not.toContain("ppl");
+  expect(itemsRequiringConfirmation.join()).toContain("ppl");
+});
+
+test("a note that its owner has told opens with its trouble", () => {
+  const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill");
+  const told = { context: "Eggs took 22 minutes on Sundays", result: "Under 12 minutes since May" };
+  facts.roles[0]?.statements.push({
+    ...ownWord("Split the tickets by hand", "Notes"),
+    ...{ ...told, cardId: "note", isPublic: true },
+  });
+  const { about } = writeLinkedInPack({
+    facts,
+    profile: filledUp({}),
+    isProfileOnly: false,
+    language: "en",
+    now,
+  }).content;
+  expect(about).toContain(
+    "• Eggs took 22 minutes on Sundays. Split the tickets by hand. Under 12 minutes since May\n• Runs the grill",
+  );
+});
+
+test("only what is surely not on the profile is called missing, and an end that it lacks is found in any script", () => {
+  const facts = confirmedFacts(`Mia Lenz
+Experience
+Cook, Hotel Rigg, 03/2023 – Present
+• Runs the grill
+
+แอดมินร้านค้าออนไลน์, ร้านผ้าบ้านยายนวล, 08/2020 – 02/2023
+• Chat with customers
+
+Ausbildung Köchin, Gasthof Adler, 2011 – 2014
+
+At home with family, 2014 – 2020`);
+  const given = filledUp({
+    experience: [{ title: "Online Shop Admin", company: "Baan Yai Nuan", dates: "Aug 2020 - Present" }],
+    education: [{ school: "Gasthof Adler", degree: "Köchin", dates: "2011 - 2014" }],
+  });
+  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
+  expect(content.linkedinGaps[0]).toBe("Jobs that are not on the profile: “Cook, Hotel Rigg”");
+  expect(content.criticalProblems.map(({ issue }) => issue)).toContain(
+    "In your resume, but not on the profile: “Cook, Hotel Rigg”.",
+  );
+  expect(content.contradictions).toHaveLength(1);
+  expect(content.contradictions[0]?.detail).toContain("Present");
+});
+
+test("a note tells its story in the About text, unless it names others or nobody would publish it", () => {
+  const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill");
+  const of = facts.roles[0]?.mark;
+  const note = (context: string, claim: string, result: string, isPublic = true) => ({
+    ...ownWord(claim, "Notes"),
+    ...{
+      context,
+      result,
+      isPublic,
+      cardId: claim,
+      isJotted: true as const,
+      story: "parted" as const,
+      ...(of && { of }),
+    },
+  });
+  facts.further.push(
+    note("Brunch. Eggs took 22 minutes.", "I split the tickets by hand.", "Under 12 by May. Cost nowt."),
+    note("Mrs. Dale was short of cups.", "I lent her 40.", "She served 90 guests."),
+    note("A resident ate nothing.", "I brought him 2 eggs.", "He put on 4 kilos."),
+    note("The boiler broke.", "I called ppl.", "We opened at 9."),
+    note("The oven broke.", "I baked at home.", "All 60 loaves were sold.", false),
+  );
+  const pack = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content;
+  expect(pack.about).toBe(
+    "I have been a Cook at Hotel Rigg since 2019.\n• Eggs took 22 minutes. I split the tickets by hand. Under 12 by May\n• Runs the grill",
+  );
+  const open = pack.itemsRequiringConfirmation.join("\n");
+  expect(open).toContain("as a stranger would");
+  expect(open).toContain("I lent her 40");
+  expect(open).not.toContain("I split the tickets");
+});
+
+test("nobody's number gets into the About text, nor a tongue that only computers speak", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nSummary\nI shear for three stations. Mrs Aitken, Glenfalloch: 03 555 0102.\n\nExperience\nShearer, Rigg Shearing, 2019 – Present\n• Shears 250 ewes a day\n\nLanguages\nPython\nMaori",
+  );
+  const { about } = writeLinkedInPack({
+    facts,
+    profile: filledUp({}),
+    isProfileOnly: false,
+    language: "en",
+    now,
+  }).content;
+  expect(about).toMatch(/^I shear for three stations\.\n/);
+  expect(about).not.toMatch(/555|Python/);
+});
+
+test("which of two dates is right is asked once", () => {
+  const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – 2023\n• Ran the grill");
+  const given = filledUp({ experience: [{ title: "Cook", company: "Hotel Rigg", dates: "2019 - Present" }] });
+  const audited = () => writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  const [found] = audited().contradictions;
+  expect(audited().itemsRequiringConfirmation.join()).toContain("Which is right?");
+  const key = `${found?.between}: ${found?.detail}`;
+  facts.answers.push({ key, question: key, answer: "2019 – 2023", source: "guided", updated_at: "" });
+  expect(audited().itemsRequiringConfirmation.join()).not.toContain("Which is right?");
+  expect(audited().contradictions).toHaveLength(1);
+});
+
+test("a post below its employer's years ended with them", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nBerufspraxis\n01.08.1991 - 31.03.2026\nArmaturenwerk Lenz GmbH & Co. KG, Iserlohn\nSachbearbeiterin Lohnabrechnung (ab 1998)\n- Abrechnung für 240 Leute\nBürokauffrau im Einkauf (1991 - 1998)\n- Bestellungen",
+  );
+  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "de", now });
+  expect(content.about).toMatch(
+    /^Ich war von 1998 bis 2026 Sachbearbeiterin Lohnabrechnung beim Armaturenwerk Lenz\.\n/,
+  );
+  expect(content.experienceUpdates.map(({ employer }) => employer)).toEqual(
+    Array(2).fill("Armaturenwerk Lenz GmbH & Co. KG"),
+  );
 });

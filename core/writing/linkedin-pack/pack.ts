@@ -9,6 +9,7 @@ import type { Written } from "../written";
 import { experienceUpdates, projectsToAdd } from "./entries";
 import { type Compared, problemsOf, strengthsOf } from "./findings";
 import { aboutText, headlineOptions } from "./introduction";
+import { isAside } from "./main-job";
 import { isPublicIn } from "./publishable";
 import { featuredOf, itemsToConfirm, manualSteps, type Texts } from "./publishing";
 import { skillAdvice } from "./skills";
@@ -38,11 +39,11 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
   const pen = new Pen(facts, { language: facts.language, reader: language, today: now });
   const alsoTrue = [ownWords.openTo(targetRole)];
   const passes: Guard = (text, where) => pen.passes(text, where, { alsoTrue });
-  const reorder = skills.ranked.slice(0, MOST_REORDERED);
+  const reorder = skills.ordered.slice(0, MOST_REORDERED);
   const compared: Compared = {
     ...subject,
     headlineOptions: headlineOptions(subject, skills.telling, passes),
-    newAbout: aboutText(subject, skills.named),
+    newAbout: aboutText(subject, skills.telling),
   };
   const texts: Texts = {
     headlineOptions: compared.headlineOptions,
@@ -66,12 +67,16 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
     contradictions,
     linkedinGaps: audit.isProfileOnly
       ? []
-      : profileGaps(profile, { jobs: compared.jobs, skills: skills.add, education: facts.education }, language),
+      : profileGaps(
+          profile,
+          { jobs: compared.jobs.filter((job) => !isAside(job)), skills: skills.add, education: facts.education },
+          language,
+        ),
     platformNote: ADVICE[language].platformNote,
   };
   return {
     kind: "linkedin_pack",
-    title: "LinkedIn update pack",
+    title: ADVICE[language].title,
     language: facts.language,
     content,
     quality: { ...pen.quality(), ...qualityOf(content, ADVICE[language].quality) },

@@ -1,11 +1,14 @@
 // What the person must decide before they paste, and the way through LinkedIn's own pages.
+import type { Contradiction } from "../../contract/findings";
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
 import { statesAmount } from "../../evidence/amounts";
 import { isJob } from "../../evidence/career";
+import { contradictionKey } from "../../evidence/clarifications";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
 import { summedUpIn } from "../../evidence/same-work";
 import { likeness, sentencesIn, stemsOf } from "../../text/words";
+import { languageOfText } from "../../text/written-language";
 import { unsupported } from "../guard/guard";
 import { leftNotes } from "../left-notes";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
@@ -46,6 +49,8 @@ function unconfirmedLines({ facts, jobs, profile, profileRoles }: Compared): str
   const confirmed = statementsOf(facts).map(({ claim }) => stemsOf(claim));
   const told = jobs.map((job) => summedUpIn([nameOf(job), ...job.statements.map(({ claim }) => claim)]));
   const isConfirmed = (line: string) => {
+    // In another language only an amount can be compared.
+    if (languageOfText(line) !== facts.language && !statesAmount(line)) return true;
     if (told.some((isTold) => isTold(line))) return true;
     const stems = stemsOf(line);
     return confirmed.some((claim) => likeness(claim, stems) >= SAME_STATEMENT) && !unsupported(line, facts).length;
@@ -66,27 +71,32 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
   const withheld = statements.filter((statement) => !isPublicIn(facts)(statement)).length;
   const answered = jobs.flatMap((job) => job.statements.filter((one) => isAnswer(one) && isPublicIn(facts)(one)));
   const unconfirmed = unconfirmedLines(compared);
+  // Their résumé has it as they answered; the profile still waits to be corrected.
+  const isSettled = (found: Contradiction) => facts.answers.some(({ key }) => key === contradictionKey(found));
+  const talked = jobs.flatMap(({ talkedLines }) => talkedLines.map(({ text }) => text));
   const onlyThere = profileRoles.filter((role) => isJob(role) && !jobs.some(({ twin }) => twin === role));
   const announcing = headlineOptions.findIndex((text) => says(text, INTRODUCTION[facts.language].openTo(targetRole)));
   return [
     !statements.length && words.nothingConfirmed(),
     withheld > 0 && words.withheld(withheld),
     answered.length > 0 && words.answered(named(answered.map(({ claim }) => claim))),
-    ...contradictions.map(({ between, detail }) => words.which(between, detail)),
+    ...contradictions.flatMap((found) => (isSettled(found) ? [] : words.which(found.between, found.detail))),
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
     skills.unproven.length > 0 && words.skills(named(skills.unproven)),
-    leftNotes(facts, language),
+    compared.stories.size > 0 && words.noted(),
+    talked.length > 0 && words.talked(named(talked)),
+    leftNotes(facts, language, (note) => compared.stories.has(note)),
     announcing >= 0 && jobs.some(isCurrent) && words.announces(announcing + 1),
   ].flatMap((text) => text || []);
 }
 
 /** Only the steps that this pack calls for. */
 export function manualSteps(compared: Compared, texts: Texts): string[] {
-  const { profile, jobs, disputed, isProfileOnly, language } = compared;
+  const { profile, disputed, isProfileOnly, language } = compared;
   const { steps: words } = ADVICE[language];
   const { named } = naming(compared);
-  const absent = isProfileOnly ? [] : jobs.filter(({ twin }) => !twin);
+  const absent = isProfileOnly ? [] : compared.absent;
   const { add, remove, reorder } = texts.skills;
   return [
     words.begin,

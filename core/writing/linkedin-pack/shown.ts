@@ -1,19 +1,25 @@
 // The lines and lists of the recruiter résumé, written from what may be public. The pack chooses from them: they are
 // checked, and in the person's words.
 import type { ResumeSection } from "../../contract/resume";
-import type { FactEntry, Facts } from "../../evidence/facts";
+import { type FactEntry, type Facts, statementsOf } from "../../evidence/facts";
 import { kindOfHeading } from "../../reading/sections/heading-words";
+import { singleSpaced } from "../../text/spacing";
 import { capitalised } from "../../wording/rule";
 import { inOrder } from "../career";
-import { type Weighed, weighed, weightOf } from "../lines";
+import { covers, type Weighed, weighed, weightOf } from "../lines";
 import { writeResume } from "../resume/resume";
 import { textsOfSection } from "../resume/texts";
-import { asParagraph, withoutStop } from "../sentences";
+import { asParagraph, asSentence, withoutStop } from "../sentences";
+import { toldOf } from "../told";
+import { isTalked } from "./as-talked";
+import { languagesAmongSkills } from "./languages";
 import { publicPartOf } from "./publishable";
 
 export interface ShownLine extends Weighed {
   /** Told when they were asked what they achieved. */
   isAnswer: boolean;
+  /** Nobody would publish it before it is put into words. */
+  isTalked: boolean;
 }
 
 export interface Shown {
@@ -24,6 +30,9 @@ export interface Shown {
   languages: string[];
 }
 
+/** "3.) Betriebsprüfung 2019": that of a note in its list. */
+const ITS_NUMBER = /^[\d๐-๙]{1,2}[.)]{1,2} +/u;
+
 export function shownOf(facts: Facts, today: Date): Shown {
   const { doc, claims } = writeResume(publicPartOf(facts), {
     kind: "recruiter_resume",
@@ -32,10 +41,33 @@ export function shownOf(facts: Facts, today: Date): Shown {
   }).content;
   const answers = new Set(claims.filter(({ source }) => source === "User answer").map(({ text }) => text));
   const cardOf = new Map(claims.map(({ text, cardId }) => [text, cardId]));
-  const shown = (text: string): ShownLine => {
+  const notes = new Map(
+    statementsOf(facts).flatMap((one) => (one.source === "Notes" && one.cardId ? [[one.cardId, one]] : [])),
+  );
+  /** Of a note its owner has told the trouble, too. Without it nobody knows what was done, or why. */
+  const inItsOrder = (text: string) => {
+    const note = notes.get(cardOf.get(text) ?? "");
+    if (!note) return text;
+    const { context } = toldOf(note);
+    const line = capitalised(text.replace(ITS_NUMBER, ""));
+    if (!context || covers(line.replace(context, ""), context)) return line;
+    return asParagraph([context, singleSpaced(line.replace(asSentence(context), " ").replace(context, " "))]);
+  };
+  /** What its owner calls the outcome is one, whether it has a number or not. */
+  const hasOutcome = (text: string) => {
+    const note = notes.get(cardOf.get(text) ?? "");
+    return note !== undefined && toldOf(note).result !== "";
+  };
+  const shown = (written: string): ShownLine => {
+    const text = inItsOrder(written);
     // "War zuständig" reads as if the job were over.
     const line = weighed(capitalised(withoutStop(text).replace(/^War (?=zuständig|verantwortlich)/, "")));
-    return { ...line, strength: weightOf(line, cardOf.get(text), facts), isAnswer: answers.has(text) };
+    return {
+      ...line,
+      strength: weightOf(line, cardOf.get(written), facts),
+      isAnswer: answers.has(written) || hasOutcome(written),
+      isTalked: isTalked(text, facts.language),
+    };
   };
   /** What came of a line stands behind it in a résumé. Chosen alone it would say nothing. */
   const together = (lines: readonly string[]) => {
@@ -61,7 +93,7 @@ export function shownOf(facts: Facts, today: Date): Shown {
     summary: listOf("summary").join(" "),
     linesOf: (role) => together(printed[roles.indexOf(role)]?.lines ?? []).map(shown),
     certificates: listOf("certifications"),
-    languages: sections.flatMap(languagesIn),
+    languages: [sections.flatMap(languagesIn), languagesAmongSkills(facts)].find(({ length }) => length) ?? [],
   };
 }
 

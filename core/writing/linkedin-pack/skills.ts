@@ -4,23 +4,25 @@ import { entriesOf, statementsOf } from "../../evidence/facts";
 import { languagesIn } from "../../reading/words/languages";
 import { guidesOthers } from "../../text/guides-others";
 import { sharedStems, stemsOf } from "../../text/words";
+import { occupationOf } from "../../trades/occupations";
 import { closeTo } from "../../trades/skills/kin";
-import { mentionsIn, SKILLS, type Skill, skillName, skillOf } from "../../trades/skills/vocabulary";
+import { mentionsIn, SKILLS, type Skill, skillName, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { textsOfFacts } from "../guard/true-texts";
+import { isLanguage } from "./languages";
 import { inFull, isEveryday, isTrait, listedSkills } from "./listed-skills";
 import { publicPartOf } from "./publishable";
-import { type Subject, says } from "./subject";
+import { type Job, type Subject, says } from "./subject";
 
 export interface SkillAdvice {
   /** What the facts show, in the profile's word where it has one; what the target asks for comes first. */
   ranked: string[];
-  /** Those of them that the facts name, in the facts' words. */
-  named: string[];
-  /** Those of them that tell one trade from another. */
+  /** Those of them, in the facts' words, that tell one trade from another. */
   telling: string[];
   add: string[];
   remove: string[];
+  /** The profile's skills with those to add, the most important first. */
+  ordered: string[];
   /** On the profile, and nowhere in the facts. */
   unproven: string[];
   /** Asked for by the postings for the target role, and shown by the facts. */
@@ -28,6 +30,8 @@ export interface SkillAdvice {
 }
 
 const MOST_ADDED = 15;
+/** Of a name that is looked for in a posting: "CAD" stands in "Arcade". */
+const SHORTEST_NAMED = 5;
 /** Whoever lists fewer has not tried to list their skills. */
 const FEWEST_LISTED = 3;
 /** So many skills of one field, in somebody's lines and certificates, are a trade and no chance. */
@@ -35,19 +39,22 @@ const FEWEST_OF_TRADE = 3;
 /** "Klasse B", and "Driving licence: A, B", which no table has. */
 export const isDrivingLicence = (name: string) =>
   skillOf(name)?.field === "driving" ||
-  /(?:driv(?:ing|er.?s)|full(?: \w+){0,2}) licen|(?:führer|fahr)(?:schein|ausweis|erlaubnis)|ใบขับขี่|^ขับรถ.*ได้$/i.test(
+  /(?:driv(?:ing|er.?s)|full(?: \w+){0,2}) licen|(?:führer|fahr)(?:schein|ausweis|erlaubnis)|ใบขับขี่|^ขับรถ(?:ยนต์|กระบะ|เก๋ง|มอเตอร์ไซค์|.*ได้$)/i.test(
     name,
   );
 /** Everybody has these, so they take the place of one that somebody searches for. */
 const COMMONPLACE =
-  /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|computer|hard[ -]working|team ?player|motivated)$/i;
+  /^(?:(?:microsoft |ms )?(?:word|outlook|windows|office)|internet|e-?mail|(?:basic )?computer(?: skills)?|hard[ -]working|team ?player|motivated)$/i;
+
+/** "ETC Eos", "grandMA2": only a tool is written so. */
+const TOOL = /(?<!\p{L})(?:\p{L}*\p{Ll}\p{Lu}|\p{Lu}{2,}(?!\p{L})|\p{L}+\d)/u;
+
+/** "อบรมโปรแกรมแพทเทิร์น (Gerber)" names a tool, whether any table has it or not. */
+const THAI_PROGRAM = /โปรแกรม[\u0e00-\u0e7f ]{0,30}\(?(\p{Lu}[A-Za-z0-9+#]{2,20}(?: \p{Lu}[A-Za-z0-9+#]{1,20})?)/gu;
 
 /** It can be learnt and shown, unlike what somebody is like. */
 const isDoneBeforePeople = (name: string) =>
   /^(?:Public speaking|Presentation skills)$/.test(skillOf(name)?.name ?? "");
-
-/** "Englisch B1" has its own place on the profile. */
-const isLanguage = (name: string) => !skillOf(name) && (languagesIn(name).length > 0 || name.startsWith("ภาษา"));
 
 /** The first name of each skill. */
 const byIdentity = (names: readonly string[]) =>
@@ -55,7 +62,11 @@ const byIdentity = (names: readonly string[]) =>
     (one, other) => names.indexOf(one) - names.indexOf(other),
   );
 
+/** "Teacher" and "Teaching" */
+const bare = (stem: string) => stem.replace(/(?:ing|ers?|erin|in|ung|en)$/, "");
+
 const ALIKE_LETTERS = 4;
+const SURELY_ALIKE = 6;
 /** Shorter pieces stand in any compound. */
 const SHORTEST_PART = 5;
 
@@ -93,11 +104,12 @@ function nearTo(text: string): (name: string) => boolean {
   };
 }
 
-export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAdvice {
+export function skillAdvice({ facts, jobs, mainJob, targetRole, profile, posting = "" }: Subject): SkillAdvice {
   const told = statementsOf(publicPartOf(facts)).flatMap(({ claim, technology }) => [claim, ...technology]);
   const used = mentionsIn(told.join("\n"));
   const wantedOrder = facts.targetTerms.map(identityOf);
-  const isWanted = (name: string) => wantedOrder.includes(identityOf(name));
+  const isWanted = (name: string) =>
+    wantedOrder.includes(identityOf(name)) || (name.length >= SHORTEST_NAMED && says(posting, name));
   // What an employer is called shows nothing: at "Feldmann Maschinenbau" somebody may buy the paper.
   const employers = entriesOf(facts).map(({ organisation }) => organisation);
   const allTrue = textsOfFacts(facts)
@@ -117,8 +129,18 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
   const isOfTrade = ({ field }: Skill) => [...known].filter((other) => other.field === field).length >= FEWEST_OF_TRADE;
   const listed = listedSkills(facts, stemsOf([...told, ...facts.certificates].join("\n")));
   const isListed = listed.length >= FEWEST_LISTED;
+  const linesIn = (some: readonly Job[]) =>
+    some.flatMap(({ title, lines }) => [title, ...lines.map(({ text }) => text)]);
+  const workText = [...linesIn(mainJob ? [mainJob] : jobs), ...facts.certificates].join("\n");
+  const work = stemsOf(workText);
+  const isOfWork = (name: string) => {
+    const stems = stemsOf(name);
+    return stems.size > 0 && sharedStems(stems, work) === stems.size;
+  };
   const own = [
     ...listed,
+    ...onProfile.filter((name) => !skillOf(name) && isOfWork(name)),
+    ...[...allTrue.matchAll(THAI_PROGRAM)].flatMap(([, name = ""]) => name.trim()),
     // A line may name a client or a place. What the job or a certificate is about is the person's own.
     ...used
       .filter(({ skill }) =>
@@ -126,14 +148,37 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
           ? isWanted(skill.name) && !isEveryday(skill.name)
           : isWanted(skill.name) || byTitle.has(skill.name) || papers.includes(skill) || isOfTrade(skill),
       )
-      .map(({ written }) => capitalised(inFull(written, facts.language))),
+      .map(({ written }) => capitalised(inFull(written, facts.language)))
+      // "DATEV" is in "DATEV Lohn und Gehalt".
+      .filter((name) => !listed.some((whole) => isSameThing(whole, name))),
   ].filter((name) => !isDrivingLicence(name) && !isLanguage(name));
+  const fields = [mainJob?.title ?? "", targetRole].map((title) => occupationOf(title)?.field);
+  /** Any posting asks for a leader, and anybody says that they are one. */
+  const isAnybodys = (name: string) => {
+    const skills = mentionsIn(name).map(({ skill }) => skill);
+    return skills.length > 0 && skills.every(({ field }) => field === "people") && !fields.includes("people");
+  };
   const isFiller = (name: string) => isTrait(name) || (COMMONPLACE.test(name) && !isWanted(name));
   const rankOf = (name: string) => {
-    if (isEveryday(name)) return wantedOrder.length + 2;
+    if (isEveryday(name) || isAnybodys(name)) return wantedOrder.length + 2;
     const wanted = wantedOrder.indexOf(identityOf(name));
     if (wanted >= 0) return wanted;
-    return wantedOrder.length + (used.some(({ skill }) => skill.name === identityOf(name)) ? 0 : 1);
+    if (isWanted(name)) return 0;
+    return wantedOrder.length + (isOfWork(name) || used.some(({ skill }) => skill.name === identityOf(name)) ? 0 : 1);
+  };
+  const titleWords = [...stemsOf(mainJob?.title ?? "")].map(bare);
+  // "Negotiated", "Negotiation"
+  const openings = new Set([...work].map((stem) => stem.slice(0, SURELY_ALIKE)));
+  const isKnownTrade = fields.some(Boolean);
+  const atWork = skillsNamedIn(workText);
+  /** What is asked for, what the work itself names, or a tool of the trade. Beside the trade anything else looks lost. */
+  const isOfTheirWork = (name: string) => {
+    const skills = mentionsIn(name).map(({ skill }) => skill);
+    if (isAnybodys(name)) return false;
+    if (isWanted(name) || [...stemsOf(name)].every((stem) => openings.has(stem.slice(0, SURELY_ALIKE)))) return true;
+    return skills.length
+      ? skills.some((skill) => !isKnownTrade || fields.includes(skill.field) || atWork.includes(skill))
+      : TOOL.test(name) || sharedStems(stemsOf(name), work) > 0;
   };
   const inProfilesWord = (name: string) =>
     onProfile.find((listed) => identityOf(listed) === identityOf(name) || initialsOf(listed) === name) ?? name;
@@ -158,19 +203,31 @@ export function skillAdvice({ facts, jobs, mainJob, profile }: Subject): SkillAd
   const ranked = inOrder
     .map(inProfilesWord)
     .filter((name) => onProfile.includes(name) || !onProfile.some((listed) => isSameThing(name, listed)));
-  const add = ranked.filter((name) => !onProfile.includes(name)).slice(0, MOST_ADDED);
+  // A word that nobody knows, and that their work does not name, may be anything: "ten-finger typing".
+  const add = ranked
+    .filter(
+      (name) => !onProfile.includes(name) && !isAnybodys(name) && (mentionsIn(name).length > 0 || isOfTheirWork(name)),
+    )
+    .slice(0, MOST_ADDED);
+  const near = onProfile.filter((name) => !isFiller(name) && !ranked.includes(name) && isNear(name));
+  const ordered = [...ranked.filter((name) => onProfile.includes(name) || add.includes(name)), ...near];
+  const isLast = (name: string) => isEveryday(name) || languagesIn(name).length > 0;
   const named = inOrder.filter((name) => own.includes(name));
+  const telling = named.filter(
+    // A permit for local anesthesia makes no headline.
+    (name) =>
+      (isListed || !papers.some((paper) => paper === skillOf(name))) &&
+      !isEveryday(name) &&
+      isOfTheirWork(name) &&
+      // Whoever teaches need not add "Teaching".
+      ![...stemsOf(name)].every((stem) => titleWords.includes(bare(stem))) &&
+      !shownByTrade.has(identityOf(name)),
+  );
   return {
     ranked,
-    named,
-    telling: named.filter(
-      // A permit for local anesthesia makes no headline.
-      (name) =>
-        (isListed || (skillOf(name) && !papers.some((paper) => paper === skillOf(name)))) &&
-        !isEveryday(name) &&
-        !shownByTrade.has(identityOf(name)),
-    ),
+    telling: telling.filter((name, at) => !telling.slice(0, at).some((before) => isSameThing(before, name))),
     add,
+    ordered: [...ordered.filter((name) => !isLast(name)), ...ordered.filter(isLast)],
     remove: [...new Set(profile.skills)].filter(
       (name) => !onProfile.includes(name) || (isFiller(name) && !isDoneBeforePeople(name)),
     ),

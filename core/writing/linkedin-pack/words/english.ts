@@ -4,6 +4,7 @@ import { oneOrMany, s } from "../../../text/plural";
 type Problem = [issue: string, fix: string];
 
 export const ENGLISH = {
+  title: "LinkedIn update pack",
   strengths: {
     headline: (role: string) => `Your headline says ${role}, so a search for that role can find you.`,
     about: (opening: string) => `You have an About text in your own words: ${opening}`,
@@ -82,6 +83,10 @@ export const ENGLISH = {
     roles: (roles: string) => `On your profile, but not in your resume: ${roles}. Decide whether both should have it.`,
     skills: (skills: string) =>
       `Nothing that you confirmed shows these skills of your profile: ${skills}. Keep those you could be asked about.`,
+    noted: () =>
+      "The About text tells from your notes, in your words. Read it once as a stranger would: might anybody in it mind?",
+    talked: (lines: string) =>
+      `Written as one talks, and therefore not in the texts: ${lines}. Put it into a whole sentence on its card.`,
     announces: (option: number) =>
       `Headline option ${option} tells everybody that you are looking, your employer included.`,
   },

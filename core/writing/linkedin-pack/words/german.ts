@@ -2,6 +2,7 @@ import { oneOrMany } from "../../../text/plural";
 import type { Advice } from "./english";
 
 export const GERMAN: Advice = {
+  title: "LinkedIn-Texte",
   strengths: {
     headline: (role) => `Ihr Profil-Slogan nennt ${role}. Wer danach sucht, kann Sie finden.`,
     about: (opening) => `Sie haben einen Info-Text in eigenen Worten: ${opening}`,
@@ -79,6 +80,10 @@ export const GERMAN: Advice = {
     roles: (roles) => `Im Profil, aber nicht im Lebenslauf: ${roles}. Entscheiden Sie, ob es in beide gehört.`,
     skills: (skills) =>
       `Für diese Kenntnisse Ihres Profils gibt es keinen bestätigten Nachweis: ${skills}. Behalten Sie die, nach denen man Sie fragen darf.`,
+    noted: () =>
+      "Der Info-Text erzählt aus Ihren Notizen, in Ihren Worten. Lesen Sie ihn einmal wie ein Fremder: Hätte jemand, von dem die Rede ist, etwas dagegen?",
+    talked: (lines) =>
+      `Geschrieben, wie man spricht, und deshalb nicht in den Texten: ${lines}. Schreiben Sie es auf der Karte in einem ganzen Satz.`,
     announces: (option) => `Slogan-Vorschlag ${option} zeigt allen, dass Sie suchen, auch Ihrem Arbeitgeber.`,
   },
   steps: {
