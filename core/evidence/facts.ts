@@ -21,8 +21,15 @@ export interface Statement extends CardFields {
   answers: ClarificationAnswer[];
   /** Typed as it shall stand. */
   isTyped?: true;
-  /** A note that nobody has put into words since: true, but no text of a document. */
+  /** A note that nobody has put into words since: true, but no line of a résumé. */
   isJotted?: true;
+  /**
+   * Such a note tells a story. Where it is parted, the claim is what was done, with the trouble and the outcome in their
+   * places; else the claim is all of it.
+   */
+  story?: "parted" | "whole";
+  /** The job that such a note belongs to. */
+  of?: EntryMark;
   /** The person's former lines, which this one of theirs tells more fully. */
   insteadOf?: string[];
 }

@@ -9,6 +9,7 @@ import { type EntryMark, entryFinder, entryNamedIn, isOwnLine, keyOf, type Marke
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { looseDetailsIn } from "./gathered";
 import { isJotted, toldOfNote } from "./jotted";
+import { storyOfNote } from "./note-story";
 import { isObjective } from "./objective";
 import { writtenIn } from "./own-line";
 import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
@@ -198,12 +199,13 @@ function placePersonal({ language, person }: Facts, reading: Reading, entryAt: E
 
 function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
   const card = isJotted(given) ? toldOfNote(given) : given;
+  const noted = card === given ? undefined : notedIn(given, isEntry(given.home) ? entryAt(given.home) : undefined);
   if (!card) {
-    facts.further.push({ ...statementOf(given), isJotted: true });
+    if (noted) facts.further.push(noted);
     return;
   }
   const { home, isHead, source, claim, context, role } = card;
-  const statement = statementOf(card);
+  const statement = statementOf(noted ? { ...card, context: noted.context, result: noted.result } : card);
   if (home === "summary") {
     facts.summary.push(statement);
     return;
@@ -220,6 +222,16 @@ function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
     const [told, ...more] = [statement.role, ...statement.actions, statement.result].filter(Boolean);
     if (told) list.push({ ...statement, claim: told }, ...more.map((text) => ({ ...statement, ...fieldsOf(text) })));
   }
+}
+
+function notedIn(card: KeptCard, job: FactEntry | undefined): Statement {
+  const noted: Statement = { ...statementOf(card), isJotted: true, ...(job?.mark && { of: job.mark }) };
+  const story = storyOfNote(card.claim, job?.organisation);
+  if (!story) return noted;
+  const told = { ...noted, context: noted.context || story.context, result: noted.result || story.result };
+  return story.deed
+    ? { ...told, claim: story.deed, story: "parted" }
+    : { ...told, claim: story.context, story: "whole" };
 }
 
 /** A role that only the profile has joins the résumé's with its first confirmed card. */
