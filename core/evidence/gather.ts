@@ -5,7 +5,16 @@ import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { saysNothing } from "./denial";
-import { type EntryMark, entryFinder, entryNamedIn, isOwnLine, keyOf, type MarkedEntry, outlineOf } from "./entries";
+import {
+  type EntryMark,
+  entryFinder,
+  entryNamedIn,
+  isOwnLine,
+  keyOf,
+  type MarkedEntry,
+  NOT_IN_RESUME,
+  outlineOf,
+} from "./entries";
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { looseDetailsIn } from "./gathered";
 import { isJotted, toldOfNote } from "./jotted";
@@ -199,7 +208,7 @@ function placePersonal({ language, person }: Facts, reading: Reading, entryAt: E
 
 function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
   const card = isJotted(given) ? toldOfNote(given) : given;
-  const noted = card === given ? undefined : notedIn(given, isEntry(given.home) ? entryAt(given.home) : undefined);
+  const noted = card === given ? undefined : notedIn(given, entryAt);
   if (!card) {
     if (noted) facts.further.push(noted);
     return;
@@ -211,7 +220,8 @@ function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
     return;
   }
   const entry = home
-    ? (entryAt(home) ?? (source === "LinkedIn" ? roleFromLinkedIn(facts, home) : undefined))
+    ? (entryAt(home) ??
+      (source === "LinkedIn" || home.at === NOT_IN_RESUME ? roleFromLinkedIn(facts, home) : undefined))
     : source === "User answer"
       ? entryNamedIn(facts.roles)(`${claim} ${context} ${role}`)
       : undefined;
@@ -224,8 +234,9 @@ function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
   }
 }
 
-function notedIn(card: KeptCard, job: FactEntry | undefined): Statement {
-  const noted: Statement = { ...statementOf(card), isJotted: true, ...(job?.mark && { of: job.mark }) };
+function notedIn(card: KeptCard, entryAt: EntryAt): Statement {
+  const job = isEntry(card.home) ? (entryAt(card.home)?.mark ?? card.home) : undefined;
+  const noted: Statement = { ...statementOf(card), isJotted: true, ...(job && { of: job }) };
   const story = storyOfNote(card.claim, job?.organisation);
   if (!story) return noted;
   const told = { ...noted, context: noted.context || story.context, result: noted.result || story.result };

@@ -161,9 +161,13 @@ export function WzCaseReview({ cards, initial, onSaved, onDone }: Props) {
       </Button>
     </>
   );
+  const lacking = (card: EvidenceCard) =>
+    factsOf(card).filter(({ field, said }) => !said && neededFor(card).includes(field)).length;
   const works = [
     { value: "", label: "Select confirmed evidence" },
-    ...cards.map(({ id, claim }) => ({ value: id, label: claim, isName: true })),
+    ...cards
+      .toSorted((one, other) => lacking(one) - lacking(other))
+      .map(({ id, claim }) => ({ value: id, label: claim, isName: true })),
   ];
   return (
     <ZmDialog wide art="evidence" title="Choose and review your case study" actions={actions} onClose={cancel}>

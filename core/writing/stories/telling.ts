@@ -2,7 +2,7 @@
 
 import { kindOfClaim } from "../../evidence/card-kind";
 import { claimsNothing } from "../../evidence/claims-nothing";
-import { keyOf } from "../../evidence/entries";
+import { headFields, keyOf } from "../../evidence/entries";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { lacksI } from "../../evidence/note-story";
 import { yearIn } from "../../evidence/printed-dates";
@@ -65,7 +65,8 @@ export const isWork = (statement: Statement) =>
 
 /** The job of a note. Of several posts with one employer nobody knows which, unless the note says when. */
 function jobOf({ of, excerpt }: Statement, { roles }: Facts): FactEntry | undefined {
-  const job = of && roles.find(({ mark }) => mark && keyOf(mark) === keyOf(of));
+  // A job that only the profile has is known by its head.
+  const job = of && roles.find((role) => keyOf(role.mark ?? { ...of, ...headFields(role) }) === keyOf(of));
   const isOnlyPost = roles.every((other) => other === job || other.organisation !== job?.organisation);
   return !job || isOnlyPost || YEAR.test(excerpt) ? job : { ...job, title: "", period: null };
 }
