@@ -1,10 +1,12 @@
 // What a note tells, in the order of its telling: the trouble, what its owner did, what came of it. Only where a deed surely
 // stands is a note taken apart at all, and only what surely came of it stands apart from it.
+import { tellsDeed as tellsThaiDeed } from "../text/deeds";
 import { isThai, withoutPoliteEnding } from "../text/thai";
 import { anyWord, JOTTED_GAP } from "../text/words";
 import { endsWithDeed } from "../wording/additions";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
+import { languageOf } from "../wording/tidy";
 import { statesAmount } from "./amounts";
 import { bare, SAME_PLACE, saidOfName, wordsOfName } from "./note-place";
 import { resultOf } from "./statement-parts";
@@ -72,16 +74,16 @@ const sentencesOf = (text: string) =>
 
 const STATE =
   `(?:am|was|were|had|have|been|being|hate|like|love|think|thought|know|knew|heard|felt|feel|want|wanted|need|needed|used|
-  mean|guess|hope|believe|reckon|would|could|can|will|didn|don|never|always|usually|wasn|weren|couldn|did_be|got_(?:told|sick|paid))`
+  mean|guess|hope|believe|reckon|would|could|can|will|didn|don|lost|missed|failed|forgot|struggled|ran_out|never|always|usually|wasn|weren|couldn|did_be|got_(?:told|sick|paid))`
     .replace(/\s+/g, "")
     .replaceAll("_", " ");
 const DID = new RegExp(
-  `(?:that|it) was me (?:that|who) |(?:^|[,;–] |(?<!\\p{L})(?:so|then|and|because) )(?:(?:so|then|after that|instead|in the end|eventually),? )?(?:I|we) (?:(?:just|then|also|only|simply|first|\\p{Ll}+ly) )?(?!${STATE}(?!\\p{L}))\\p{Ll}`,
+  `(?:that|it) was me (?:that|who) |, my idea|(?:^|[,;–] |(?<!\\p{L})(?:so|then|and|because) )(?:(?:so|then|after that|instead|in the end|eventually),? )?(?:I|we) (?:(?:just|then|also|only|simply|first|\\p{Ll}+ly) )?(?!${STATE}(?!\\p{L}))\\p{Ll}`,
   "iu",
 );
 const ICH = /(?<!\p{L})(?:hab|habe) (?:ich (?!kein|nie)|(?!ich |kein|nie))|(?<!\p{L})ich (?:hab|habe) (?!kein|nie)/iu;
 const WIR = /(?<!\p{L})(?:wir haben|haben wir) /iu;
-const ALWAYS = new RegExp(anyWord("immer ständig dauernd nie"), "iu");
+const ALWAYS = new RegExp(anyWord("immer ständig dauernd früher nie"), "iu");
 const HAS_VERB = new RegExp(anyWord("hat haben hatten? war waren ist sind wurden? wird werden worden"), "iu");
 /** What happened, not what was done. */
 const HAPPENED =
@@ -101,12 +103,12 @@ export const lacksI = (sentence: string) =>
   !CAME_OF_IT.test(sentence) &&
   (openingForm(sentence) === "past" || /^\p{Lu}\p{Ll}{2,}ed (?:\d|an? |the |up |out )/u.test(sentence));
 
-export function tellsOwnDeed(sentence: string, isFirst = true): boolean {
+function tellsDeed(sentence: string, isGerman: boolean, isFirst = true): boolean {
   if (DID.test(sentence)) return true;
   if (ICH.test(sentence) || (WIR.test(sentence) && !ALWAYS.test(sentence))) return true;
   if (CAME_OF_IT.test(sentence)) return false;
   const [clause = ""] = sentence.replace(/ ?\([^)]*\)/g, "").split(/[,;.!?]/);
-  if (lacksI(clause)) return true;
+  if (lacksI(clause) || !isGerman) return lacksI(clause);
   const [before = ""] = clause.split(/ (?:aus|mit|für|statt|von|nach|und) /);
   const isDone =
     [clause, before].some((text) => endsWithDeed(text) && !HAPPENED.test(text)) || STARTS_DONE.test(clause);
@@ -115,7 +117,7 @@ export function tellsOwnDeed(sentence: string, isFirst = true): boolean {
 }
 
 const SAYS_OUTCOME = new RegExp(
-  `\\d|${anyWord("no none nobody nothing half halved doubled twice keine?r? niemand nichts halb\\p{L}* doppelt\\p{L}*")}`,
+  `\\d|${anyWord("no none nobody nothing gone stopped solved weg behoben gelöst half halved doubled twice keine?r? niemand nichts halb\\p{L}* doppelt\\p{L}*")}`,
   "iu",
 );
 const OUTCOME_LABEL = /^(?:result|outcome|ergebnis|resultat|ผลลัพธ์|ผล) ?[:–-] ?/iu;
@@ -124,9 +126,10 @@ const told = (sentences: readonly string[]) =>
   sentences.map((one) => capitalised(one.replace(OUTCOME_LABEL, "")).replace(/(?<![.!?])$/, ".")).join(" ");
 
 const YEAR = /(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
-/** "From 60 to under 10", "4 mentored, 3 have passed". Of a doubt nobody tells in an interview. */
+const OR_NONE = new RegExp(`\\d+|${anyWord("never none no kein\\p{L}* nie niemand")}|ไม่มี`, "giu");
+/** "From 60 to under 10", "4 mentored, 3 have passed", "not once in 28 years". Of a doubt nobody tells in an interview. */
 const isCounted = (text: string) =>
-  !text.includes("?") && !DOUBT.test(text) && (text.replace(YEAR, "").match(/\d+/g)?.length ?? 0) > 1;
+  !text.includes("?") && !DOUBT.test(text) && (text.replace(YEAR, "").match(OR_NONE)?.length ?? 0) > 1;
 const DOUBT = new RegExp(
   `${anyWord("(?:I|i)_think maybe not_sure ask check can['’]?t_say glaub(?:e|_ich)? vielleicht fragen")}|มั้ง|ต้องถาม|น่าจะ|หรือ \\d`,
   "iu",
@@ -138,18 +141,24 @@ const OTHERS_DID = new RegExp(
   "iu",
 );
 
+/** Its owner does not know yet whether it is so. */
+const TO_BE_ASKED = /\?\?|(?<!\p{L})(?:check w(?:ith|\/)|ask \p{Lu}|muss ich noch|nachfragen)|ต้องถาม/u;
+
 /** Undefined where it tells neither of a deed nor how much came of one. `employer`: of the job that it belongs to. */
 export function storyOfNote(note: string, employer = ""): NoteStory | undefined {
   const plain = withoutLabel(note.trim(), employer).replace(CHATTER, "").replace(SMILEY, ".").replace(/\s+/g, " ");
   const text = SHORT_FORMS.reduce((written, [short, long]) => written.replace(short, long), plain);
+  if (OTHERS_DID.test(text) || TO_BE_ASKED.test(note)) return undefined;
   if (isThai(text)) return thaiStory(text);
-  if (OTHERS_DID.test(text)) return undefined;
   const sentences = sentencesOf(text);
-  const first = sentences.findIndex((sentence) => tellsOwnDeed(sentence));
+  const isGerman = languageOf(text, "de") === "de";
+  const first = sentences.findIndex((sentence) => tellsDeed(sentence, isGerman));
   if (ANSWERS.test(sentences[0] ?? "")) return undefined;
   if (first < 0) return isCounted(text) ? { context: told(sentences), deed: "", result: "" } : undefined;
   const labelled = sentences.findIndex((sentence, at) => at > first && OUTCOME_LABEL.test(sentence));
-  const last = sentences.findLastIndex((sentence, at) => at === first || (at > first && tellsOwnDeed(sentence, false)));
+  const last = sentences.findLastIndex(
+    (sentence, at) => at === first || (at > first && tellsDeed(sentence, isGerman, false)),
+  );
   const end = labelled > 0 ? labelled : last + 1;
   const after = sentences.slice(end);
   const isOutcome =
@@ -166,7 +175,7 @@ const THAI_CALL = /^(?:แก|อ้อ|เออ|นี่) /;
 /** Who tells of themselves among friends or in the family. A document does without. */
 const THAI_SELF =
   /^(?:เรา|ผม|ฉัน|ดิฉัน|หนู|พ่อ|แม่)(?:ก็)?(?:เลย|จึง)?(?=\S{3})(?!กับ|เป็น|ไม่|อยู่|เคย|ชอบ|อยาก|คิด|รู้|เสีย|ป่วย|ตาย|หลับ)/;
-const THAI_OUTCOME = /^(?!แล้ว|และ).{0,30}(?:ประหยัด|ลดลง|เพิ่มขึ้น|หายไป|ผ่านเลย|หมดคิว|ไม่มีใคร|ไม่เปียก|ขายดี)/;
+const THAI_OUTCOME = /^(?!แล้ว|และ).{0,30}(?:ประหยัด|ลดลง|เพิ่มขึ้น|หายไป|ผ่านเลย|หมดคิว|ไม่มีใคร|ขายดี)|^(?:ตอนนี้|เหลือ|สุดท้าย|จน)/;
 const THAI_PARTICLE = /(?<=\S)(?:(?<!ย)อะ|นะ|มั้ง|ล่ะ)$/;
 
 /** Thai parts its clauses with blanks. */
@@ -175,14 +184,15 @@ function thaiStory(text: string): NoteStory | undefined {
     .replace(THAI_CALL, "")
     .replace(/[. ]+$/, "")
     .split(" ");
-  const first = clauses.findIndex((clause) => THAI_SELF.test(clause));
+  const own = clauses.findIndex((clause) => THAI_SELF.test(clause));
+  const first = own < 0 && tellsThaiDeed(text) ? 0 : own;
   if (first < 0) return isCounted(text) ? { context: clauses.join(" "), deed: "", result: "" } : undefined;
   const outcome = clauses.findIndex((clause, at) => at > first && THAI_OUTCOME.test(clause));
-  const told = (from: number, to?: number) =>
+  const joined = (from: number, to?: number) =>
     clauses
       .slice(from, to)
       .map((clause) => withoutPoliteEnding(clause.replace(THAI_SELF, "").replace(THAI_PARTICLE, "")))
       .join(" ");
   const end = outcome < 0 ? undefined : outcome;
-  return { context: told(0, first), deed: told(first, end), result: end ? told(end) : "" };
+  return { context: joined(0, first), deed: joined(first, end), result: end ? joined(end) : "" };
 }

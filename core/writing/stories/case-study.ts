@@ -10,6 +10,7 @@ import { isWholeSentence } from "../../text/whole-sentence";
 import { sentencesIn, shortened } from "../../text/words";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { tidyLine } from "../../wording/tidy";
+import { REMARK, withoutCapitals } from "../employers";
 import { covers, hasFigure } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
@@ -96,18 +97,22 @@ function titleOf({ statement, entry }: Work, claim: string): string {
   const deed = [...actions, result, sentence].find((part) => part && sentence.startsWith(part)) ?? "";
   const isShort = statement.source !== "Notes" && deed.length <= LONGEST_TITLE;
   const work = withoutStop(topicOf(statement)) || (isShort ? withoutStop(deed) : "") || entry?.title || "";
-  return [work, entry?.organisation].filter(Boolean).join(" – ");
+  const employer = withoutCapitals((entry?.organisation ?? "").replace(REMARK, ""));
+  return [work, employer].filter(Boolean).join(" – ");
 }
 
 /** "At 11. So I went": in German a stop behind a figure may make an ordinal. */
 const BEHIND_FIGURE = /(?<=\d\.) (?=(?:So|Then|I|We|After|He|She|They|The|It) )/;
 
-/** One sentence: the deed, with what came of it where that is one sentence, too. */
+/** One sentence: the deed, with what came of it where that is counted. */
 function bulletOf(deeds: readonly string[], result: string, tidy: (text: string) => string): string {
   const sentences = deeds.flatMap((text) => sentencesIn(text)).flatMap((text) => text.split(BEHIND_FIGURE));
-  const deed = withoutStop(tidy(sentences.find((text) => openingForm(tidy(text)) === "past") ?? sentences[0] ?? ""));
-  const isOne = hasFigure(result) && !/[.!?] /.test(result);
-  return !isOne || covers(deed, result) ? deed : `${deed}: ${withoutStop(result)}`;
+  const told = sentences.map((text) => tidy(text.replace(/^(?:So|Then|After that),? (?=I )/, "")));
+  // What was done last has made the difference.
+  const deed = withoutStop(told.findLast((text) => openingForm(text) === "past") ?? told[0] ?? "");
+  const outcome = sentencesIn(result).find(hasFigure) ?? "";
+  const isOne = outcome && !/[.!?] /.test(outcome) && !covers(deed, outcome);
+  return isOne ? `${deed}: ${withoutStop(outcome)}` : deed;
 }
 
 function versionsOf(told: Telling, tools: string, isPublic: boolean, language: LanguageCode) {

@@ -257,6 +257,36 @@ test.each([
   expect(story?.situation.endsWith(context)).toBe(true);
 });
 
+test("a confirmed note is told at the job that it names, before any bare duty, and is a case as it stands", () => {
+  const reading = readResume(`Noor Haddad
+Experience
+Shift Leader, Kelbrook Foods Ltd, 2019 - Present
+- Run the night shift
+Packer, Harbour Fish, 2014 - 2019
+- Pack fish`);
+  const notes = "kelbrook: pallets fell over twice a week. i strapped the corners. only 2 fell in all of spring";
+  const cards = cardsOf({ resume: reading, notes }, countedIds()).map(confirmed);
+  const facts = factsOf({ reading, cards });
+  expect(facts.roles.flatMap(({ statements }) => statements.map(({ source }) => source))).not.toContain("Notes");
+  const { stories, alsoAsked } = writeStories(facts, ENGLISH).content;
+  expect([stories.length, alsoAsked]).toEqual([1, undefined]);
+  expect(stories[0]).toMatchObject({
+    situation: "I have been a Shift Leader at Kelbrook Foods since 2019. Pallets fell over twice a week.",
+    action: "I strapped the corners.",
+    result: "Only 2 fell in all of spring.",
+    missingDetail: "",
+  });
+  const work = worksOf(facts).find(({ statement }) => statement.source === "Notes");
+  if (!work) throw new Error("The note is no work.");
+  expect(missingForCase(work.statement)).toEqual([]);
+  expect(writeCaseStudy(facts, work, "portfolio", ENGLISH).content).toMatchObject({
+    title: "Shift Leader – Kelbrook Foods Ltd",
+    context: "Pallets fell over twice a week.",
+    approach: "I strapped the corners.",
+    result: "Only 2 fell in all of spring.",
+  });
+});
+
 test("a deed that was told of a note says as a line, too, whom it speaks of and what came of it", () => {
   const reading = readResume("Noor Haddad\nExperience\nRanger, Feldtakt, 2019 - Present\n- Paths");
   const [note] = cardsOf({ resume: reading, notes: "fog on friday, 2 hours, woman by the wall" }, countedIds())
