@@ -21,7 +21,9 @@ export function patched(
   { claim: sentClaim = card.claim, place: _, ...patch }: EvidenceCardPatch,
   job?: EntryMark,
 ): KeptCard {
-  const changed: KeptCard = { ...card, ...patch, isTouched: true, home: card.home ?? job ?? null };
+  // Where a note belongs was read from it at best, and its owner knows better.
+  const home = (card.source === "Notes" && job) || (card.home ?? job ?? null);
+  const changed: KeptCard = { ...card, ...patch, isTouched: true, home };
   const claim = sentClaim.trim();
   if (claim === card.claim) return changed;
   if (card.claim) return { ...changed, ...reworded(changed, claim) };

@@ -126,7 +126,7 @@ const MATCHES: ((one: Traits, other: Traits) => boolean)[] = [
 function readAgain(card: KeptCard, statement: Found): KeptCard {
   const { text, source, isTyped } = statement;
   // Its owner may have named the job of a note.
-  const home = statement.home ?? card.home;
+  const home = source === "Notes" ? (card.home ?? statement.home) : (statement.home ?? card.home);
   if (isTyped && !(card.isTyped && lettersOf(text) === lettersOf(card.source_excerpt))) {
     const { id, isLeftOut, ...known } = card;
     return { ...known, ...reworded(known, text), ...OWN, id, home, source, source_excerpt: text };

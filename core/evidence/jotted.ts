@@ -4,6 +4,7 @@ import type { CardFields, CardSource } from "../contract/workspace";
 import { isWholeSentence } from "../text/whole-sentence";
 import { lettersOf, sentencesIn } from "../text/words";
 import { CE_QUESTIONS } from "./card-questions";
+import { storyOfNote } from "./note-story";
 import { partsOf } from "./statement-parts";
 
 const TELLS_OF_SELF = /(?<!\p{L})(?:I|[Ii]ch|ฉัน|ผม)(?!\p{L})/u;
@@ -36,7 +37,8 @@ const PREFIXES = CE_QUESTIONS.flatMap(({ prefix }) => prefix ?? []);
 
 /** What its owner has told of it since. It takes the note's place, once it says what they did. */
 export function toldOfNote<Card extends Noted & Pick<CardFields, "actions">>(card: Card): Card | undefined {
-  const read = [card.claim, ...partsOf(card.claim).actions].map(lettersOf);
+  // What was read from the note comes back with whatever else its owner has changed.
+  const read = [card.claim, ...partsOf(card.claim).actions, storyOfNote(card.claim)?.deed ?? ""].map(lettersOf);
   const isOwn = (action: string) =>
     !read.includes(lettersOf(action)) && !PREFIXES.some((prefix) => action.startsWith(prefix));
   const deed = card.actions.find(isOwn);

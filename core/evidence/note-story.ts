@@ -101,7 +101,9 @@ const ANSWERS = /^\p{L}+( \p{L}+)?\?$/u;
 /** "Ran a trial", "Rewired 70 houses" */
 export const lacksI = (sentence: string) =>
   !CAME_OF_IT.test(sentence) &&
-  (openingForm(sentence) === "past" || /^\p{Lu}\p{Ll}{2,}ed (?:\d|an? |the |up |out )/u.test(sentence));
+  (openingForm(sentence) === "past" ||
+    /^(?:Tried|Learn(?:ed|t)|Asked|Noticed|Figured|Rang|Phoned|Swapped|Stayed|Kept) /.test(sentence) ||
+    /^\p{Lu}\p{Ll}{2,}ed (?:\d|an? |the |up |out )/u.test(sentence));
 
 function tellsDeed(sentence: string, isGerman: boolean, isFirst = true): boolean {
   if (DID.test(sentence)) return true;
