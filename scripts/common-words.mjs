@@ -1,5 +1,5 @@
-// The German words that everybody writes, by an encyclopedia and by what people say in films. They are parts of longer words,
-// and no names.
+// The words that everybody writes, by an encyclopedia and by what people say in films: they are no names. The German ones are
+// parts of longer words, too.
 import { writeFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { join } from "node:path";
@@ -10,12 +10,24 @@ const MOST = 1_500;
 const MANY = 4_000;
 const FIRST_NAMES = /^firstnames/;
 const LISTS = /^(?:wikipedia|commonWords)/;
+/** Of either language: an employer may be called by an English word in a German résumé. */
+const EVERYDAY = { file: join(root, "core", "evidence", "everyday-words.generated.json"), most: 9_000 };
+
+/** @param {string} language @returns {[name: string, list: string[]][]} */
+const listsOf = (language) =>
+  Object.entries(createRequire(import.meta.url)(`@zxcvbn-ts/language-${language}`).dictionary);
+
+function writeEverydayWords() {
+  const lists = ["en", "de"].flatMap(listsOf).filter(([name]) => LISTS.test(name));
+  const words = new Set(lists.flatMap(([, list]) => list.slice(0, EVERYDAY.most)).filter(({ length }) => length > 2));
+  writeFileSync(EVERYDAY.file, JSON.stringify([...words].sort().join(" ")));
+}
 
 export function writeCommonWords() {
-  /** @type {{ dictionary: Record<string, string[]> }} */
-  const { dictionary } = createRequire(import.meta.url)("@zxcvbn-ts/language-de");
-  const lists = Object.entries(dictionary).filter(([name]) => LISTS.test(name));
-  const names = new Set(Object.entries(dictionary).flatMap(([name, list]) => (FIRST_NAMES.test(name) ? list : [])));
+  writeEverydayWords();
+  const german = listsOf("de");
+  const lists = german.filter(([name]) => LISTS.test(name));
+  const names = new Set(german.flatMap(([name, list]) => (FIRST_NAMES.test(name) ? list : [])));
   /** @param {number} from @param {number} to */
   const wordsOf = (from, to) =>
     new Set(lists.flatMap(([, list]) => list.slice(from, to)).filter((word) => !names.has(word)));

@@ -8,7 +8,7 @@ import { hasBlank } from "../../core/evidence/topics";
 import { action } from "../actions/action";
 import { type Asker, settledReading } from "../ats/readings";
 import { Refusal } from "../http/refusal";
-import { findCard, removeCard, saveCard, sizeOfCards } from "../store/cards";
+import { cardsOfResume, findCard, removeCard, saveCard, sizeOfCards } from "../store/cards";
 import type { Database } from "../store/engine/database";
 import { findInWork } from "../store/resumes";
 import { changeEvidence } from "./in-work";
@@ -50,7 +50,8 @@ export const cardActions = [
 /** Reading a long text takes a while, so it is done before the change. */
 async function jobInWork(asker: Asker, name: string) {
   const resume = await findInWork(asker.services.database, asker.ownerKey);
-  const job = resume && jobNamed(await settledReading(asker, resume), name);
+  const cards = resume ? await cardsOfResume(asker.services.database, resume.id) : [];
+  const job = resume && jobNamed(await settledReading(asker, resume), name, cards);
   if (!job) throw new Refusal(409, "This job is not in your resume any more. Choose another one.");
   return job;
 }

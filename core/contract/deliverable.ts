@@ -57,7 +57,8 @@ export type CasePurpose = (typeof CASE_PURPOSES)[number];
 
 export interface CaseStudy {
   title: string;
-  oneSentenceResult: string;
+  /** Only documents from earlier versions say it apart from the result. */
+  oneSentenceResult?: string;
   publicUseApproved: boolean;
   context: string;
   roleAndOwnership: string;

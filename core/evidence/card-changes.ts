@@ -4,6 +4,8 @@ import type { EvidenceCard } from "../contract/workspace";
 import { kindOf } from "./card-kind";
 import { cardOf, fieldsOf, type KeptCard, NO_FIELDS, reworded } from "./cards";
 import { type EntryMark, nameOf } from "./entries";
+import { isJotted, toldOfNote } from "./jotted";
+import { storyOfNote } from "./note-story";
 import { isEntry } from "./statements";
 
 /** What the person adds by hand is their word from the start. */
@@ -19,7 +21,9 @@ export function patched(
   { claim: sentClaim = card.claim, place: _, ...patch }: EvidenceCardPatch,
   job?: EntryMark,
 ): KeptCard {
-  const changed: KeptCard = { ...card, ...patch, isTouched: true, home: card.home ?? job ?? null };
+  // Where a note belongs was read from it at best, and its owner knows better.
+  const home = (card.source === "Notes" && job) || (card.home ?? job ?? null);
+  const changed: KeptCard = { ...card, ...patch, isTouched: true, home };
   const claim = sentClaim.trim();
   if (claim === card.claim) return changed;
   if (card.claim) return { ...changed, ...reworded(changed, claim) };
@@ -34,8 +38,21 @@ export function patched(
   };
 }
 
+/** A note with what it tells in the places where others have it. */
+function toldCard(card: KeptCard): KeptCard {
+  if (!isJotted(card) || toldOfNote(card)) return card;
+  const story = storyOfNote(card.claim, isEntry(card.home) ? card.home.organisation : "");
+  if (!story?.deed) return card;
+  return {
+    ...card,
+    context: card.context || story.context,
+    actions: [story.deed],
+    result: card.result || story.result,
+  };
+}
+
 export function shownCard(kept: KeptCard): EvidenceCard {
-  const { home, isHead, isTouched, isLeftOut, isTyped, ...card } = kept;
+  const { home, isHead, isTouched, isLeftOut, isTyped, ...card } = toldCard(kept);
   const entry = isEntry(home) && !isHead && nameOf(home);
   const job = isEntry(home) && home.section === "experience" && home.title;
   const kind = kindOf(kept);

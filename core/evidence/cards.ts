@@ -11,6 +11,7 @@ import { claimsNothing } from "./claims-nothing";
 import { entryFinder, headOf, keyOf, outlineOf } from "./entries";
 import { textsOf } from "./further-sections";
 import { isJotted } from "./jotted";
+import { jobNoted } from "./note-place";
 import { summedUpIn } from "./same-work";
 import { partsOf } from "./statement-parts";
 import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
@@ -91,7 +92,11 @@ export function* makingCards(
     if (!isGone(card)) return isLeftOut ? { ...card, active: true } : card;
     return card.active || isLeftOut ? { ...card, active: false, isLeftOut: true } : card;
   };
-  return [...cards, ...staying.map(({ card }) => ({ ...card, home: moved(card.home) }))].map(withItsPlace);
+  /** A job may have got its employer's name only since the notes were read. */
+  const noted = ({ source, source_excerpt }: KeptCard) =>
+    (source === "Notes" && jobNoted(source_excerpt, outline.roles)?.mark) || null;
+  const stayed = staying.map(({ card }) => ({ ...card, home: moved(card.home) ?? noted(card) }));
+  return [...cards, ...stayed].map(withItsPlace);
 }
 
 interface Traits {
@@ -121,7 +126,7 @@ const MATCHES: ((one: Traits, other: Traits) => boolean)[] = [
 function readAgain(card: KeptCard, statement: Found): KeptCard {
   const { text, source, isTyped } = statement;
   // Its owner may have named the job of a note.
-  const home = statement.home ?? card.home;
+  const home = source === "Notes" ? (card.home ?? statement.home) : (statement.home ?? card.home);
   if (isTyped && !(card.isTyped && lettersOf(text) === lettersOf(card.source_excerpt))) {
     const { id, isLeftOut, ...known } = card;
     return { ...known, ...reworded(known, text), ...OWN, id, home, source, source_excerpt: text };

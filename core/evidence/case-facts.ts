@@ -1,20 +1,16 @@
 // What a case study cannot do without, each told once: one sentence in four places is no case.
-import type { CardFields } from "../contract/workspace";
+import type { CardFields, EvidenceCard } from "../contract/workspace";
 import { lettersOf } from "../text/words";
-import { saidIn } from "./same-work";
 
 export type CaseFact = "context" | "role" | "actions" | "result";
 
-/** Whoever types has said a word of it before they have said something else. */
-const SHORTEST_REPEATED_LETTERS = 12;
+/** Whoever notes down what they did has told the rest as they would tell it. */
+export const neededFor = ({ source }: Pick<EvidenceCard, "source">): readonly CaseFact[] =>
+  source === "Notes" ? ["actions"] : ["context", "role", "actions", "result"];
 
-/** Whether a text is only one of the others again, or a piece of it, or says it in nearly the same words. */
-export function repeatsOneOf(text: string, others: readonly string[]): boolean {
-  const letters = lettersOf(text);
-  return others.some(
-    (other) => lettersOf(other) === letters || (letters.length >= SHORTEST_REPEATED_LETTERS && saidIn(other)(text)),
-  );
-}
+/** Whether a text is one of the others once more. One that shares words with them may still be the true answer. */
+export const repeatsOneOf = (text: string, others: readonly string[]): boolean =>
+  others.some((other) => lettersOf(other) === lettersOf(text));
 
 /** The texts of a card in those places. One that only repeats another is "", so that it is asked for. */
 export function caseFactsOf(card: Pick<CardFields, CaseFact | "metric">): Record<CaseFact, string> {

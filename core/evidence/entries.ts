@@ -81,7 +81,7 @@ export const nameOf = ({ title, organisation, period }: Head): string =>
 export const headOf = (head: Head): string =>
   head.period && (head.title || head.organisation) ? `${nameOf(head)} (${head.period.written})` : nameOf(head);
 
-const LEGAL_FORMS = stemsOf(
+export const LEGAL_FORMS = stemsOf(
   "gmbh ggmbh eg ag kg ug se co ltd limited inc llc llp plc corp company group บริษัท จำกัด มหาชน บจก หจก บมจ",
 );
 

@@ -5,10 +5,20 @@ import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { saysNothing } from "./denial";
-import { type EntryMark, entryFinder, entryNamedIn, isOwnLine, keyOf, type MarkedEntry, outlineOf } from "./entries";
+import {
+  type EntryMark,
+  entryFinder,
+  entryNamedIn,
+  isOwnLine,
+  keyOf,
+  type MarkedEntry,
+  NOT_IN_RESUME,
+  outlineOf,
+} from "./entries";
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { looseDetailsIn } from "./gathered";
 import { isJotted, toldOfNote } from "./jotted";
+import { storyOfNote } from "./note-story";
 import { isObjective } from "./objective";
 import { writtenIn } from "./own-line";
 import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
@@ -198,18 +208,20 @@ function placePersonal({ language, person }: Facts, reading: Reading, entryAt: E
 
 function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
   const card = isJotted(given) ? toldOfNote(given) : given;
+  const noted = card === given ? undefined : notedIn(given, entryAt);
   if (!card) {
-    facts.further.push({ ...statementOf(given), isJotted: true });
+    if (noted) facts.further.push(noted);
     return;
   }
   const { home, isHead, source, claim, context, role } = card;
-  const statement = statementOf(card);
+  const statement = statementOf(noted ? { ...card, context: noted.context, result: noted.result } : card);
   if (home === "summary") {
     facts.summary.push(statement);
     return;
   }
   const entry = home
-    ? (entryAt(home) ?? (source === "LinkedIn" ? roleFromLinkedIn(facts, home) : undefined))
+    ? (entryAt(home) ??
+      (source === "LinkedIn" || home.at === NOT_IN_RESUME ? roleFromLinkedIn(facts, home) : undefined))
     : source === "User answer"
       ? entryNamedIn(facts.roles)(`${claim} ${context} ${role}`)
       : undefined;
@@ -220,6 +232,17 @@ function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
     const [told, ...more] = [statement.role, ...statement.actions, statement.result].filter(Boolean);
     if (told) list.push({ ...statement, claim: told }, ...more.map((text) => ({ ...statement, ...fieldsOf(text) })));
   }
+}
+
+function notedIn(card: KeptCard, entryAt: EntryAt): Statement {
+  const job = isEntry(card.home) ? (entryAt(card.home)?.mark ?? card.home) : undefined;
+  const noted: Statement = { ...statementOf(card), isJotted: true, ...(job && { of: job }) };
+  const story = storyOfNote(card.claim, job?.organisation);
+  if (!story) return noted;
+  const told = { ...noted, context: noted.context || story.context, result: noted.result || story.result };
+  return story.deed
+    ? { ...told, claim: story.deed, story: "parted" }
+    : { ...told, claim: story.context, story: "whole" };
 }
 
 /** A role that only the profile has joins the résumé's with its first confirmed card. */

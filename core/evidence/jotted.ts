@@ -1,11 +1,27 @@
-// Notes are jotted down for oneself. Which of their words are the trouble and which the outcome only their owner knows, so
-// nothing is read out of them, and none stands in a document before it is told as it shall stand there.
+// Notes are jotted down for oneself. They tell a story to whoever asks for one, in an interview or a case; in a résumé none
+// stands before its owner has said it as it shall stand there.
 import type { CardFields, CardSource } from "../contract/workspace";
 import { isWholeSentence } from "../text/whole-sentence";
 import { lettersOf, sentencesIn } from "../text/words";
 import { CE_QUESTIONS } from "./card-questions";
+import { storyOfNote } from "./note-story";
+import { partsOf } from "./statement-parts";
 
 const TELLS_OF_SELF = /(?<!\p{L})(?:I|[Ii]ch|ฉัน|ผม)(?!\p{L})/u;
+/** More of them are a story. */
+const MOST_OF_A_LINE = 2;
+/** "5. Hanrahan's – I did …" */
+const IS_SORTED = /^(?:[\d๐-๙]{1,2}[.)]|[^.!?]{2,40}(?::| [–-]) )/u;
+
+function isLine(claim: string): boolean {
+  const sentences = sentencesIn(claim);
+  return (
+    sentences.length <= MOST_OF_A_LINE &&
+    sentences.every(isWholeSentence) &&
+    TELLS_OF_SELF.test(claim) &&
+    !IS_SORTED.test(claim)
+  );
+}
 
 interface Noted {
   claim: string;
@@ -15,16 +31,16 @@ interface Noted {
 
 /** Not when its owner has worded it anew, or tells in whole sentences what they did. */
 export const isJotted = ({ source, claim, source_excerpt }: Noted): boolean =>
-  source === "Notes" &&
-  claim === source_excerpt &&
-  !(sentencesIn(claim).every(isWholeSentence) && TELLS_OF_SELF.test(claim));
+  source === "Notes" && claim === source_excerpt && !isLine(claim);
 
 const PREFIXES = CE_QUESTIONS.flatMap(({ prefix }) => prefix ?? []);
 
 /** What its owner has told of it since. It takes the note's place, once it says what they did. */
 export function toldOfNote<Card extends Noted & Pick<CardFields, "actions">>(card: Card): Card | undefined {
+  // What was read from the note comes back with whatever else its owner has changed.
+  const read = [card.claim, ...partsOf(card.claim).actions, storyOfNote(card.claim)?.deed ?? ""].map(lettersOf);
   const isOwn = (action: string) =>
-    lettersOf(action) !== lettersOf(card.claim) && !PREFIXES.some((prefix) => action.startsWith(prefix));
+    !read.includes(lettersOf(action)) && !PREFIXES.some((prefix) => action.startsWith(prefix));
   const deed = card.actions.find(isOwn);
   return deed ? { ...card, claim: deed, source_excerpt: deed } : undefined;
 }

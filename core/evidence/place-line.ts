@@ -5,13 +5,14 @@ import type { ClarificationAnswer } from "../contract/workspace";
 import type { Reading, SectionKind } from "../reading/reading";
 import { goesOn } from "../text/goes-on";
 import { lettersOf, sentencesIn } from "../text/words";
-import { reworded } from "./cards";
+import { type KeptCard, reworded } from "./cards";
 import { type EntryMark, entryNamedIn, nameOf, outlineOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { placeFor, STILL } from "./line-place";
 import { skillsAlone } from "./only-skills";
 import { AMONG_PAPERS, AMONG_SKILLS, isNowhere, linesForResume } from "./own-line";
 import { headOnly, ownWord } from "./own-words";
+import { isEntry } from "./statements";
 import { eachOf, hasPaper, isRetold, isToldAnywhere, isToldIn, retoldIn } from "./told-already";
 
 type Head = Pick<FactEntry, "title" | "organisation" | "period">;
@@ -35,9 +36,12 @@ export function asPlace(entry: Head & { place?: string }, isJob: boolean, lines:
   };
 }
 
-/** The job whose name among the places is this one. */
-export const jobNamed = (reading: Reading, name: string): EntryMark | undefined =>
-  outlineOf(reading).roles.find((role) => placeNameOf(role) === name)?.mark;
+/** The job whose name among the places is this one. The cards know those that only the profile has. */
+export const jobNamed = (reading: Reading, name: string, cards: readonly KeptCard[]): EntryMark | undefined =>
+  [
+    ...outlineOf(reading).roles.map(({ mark }) => mark),
+    ...cards.flatMap(({ home }) => (isEntry(home) ? home : [])),
+  ].find((mark) => mark.section === "experience" && placeNameOf(mark) === name);
 
 const NO_HEAD = { title: "", organisation: "", place: "", period: null, notes: [] };
 

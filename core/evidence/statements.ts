@@ -20,6 +20,7 @@ import {
   type Outline,
 } from "./entries";
 import { entriesOfProfile, pointsIn } from "./linkedin/entries";
+import { jobNoted, SAME_PLACE } from "./note-place";
 import { isObjective } from "./objective";
 import { tellsOfOthers } from "./others-data";
 import { isPersonal } from "./personal";
@@ -83,13 +84,26 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
     ...(own.length ? own : bareHeads(outline)),
     ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
     ...about.slice(0, MOST_CARDS).filter(isNews).map(loose("LinkedIn")),
-    ...notes
-      .split("\n", MOST_CARDS)
-      .flatMap(jottedTogether)
-      .filter((text) => isClaim(text))
-      .map(loose("Notes")),
+    ...notesIn(notes, outline).map(({ text, home }) => {
+      const found = loose("Notes")(text);
+      return { ...found, home: found.home ?? home };
+    }),
   ];
   return all.slice(0, MOST_CARDS);
+}
+
+/** People sort their notes by employer: each may name its own, or stand below a line that is nothing but a name. */
+function notesIn(notes: string, { roles }: Outline): { text: string; home: Home }[] {
+  let below: Home = null;
+  let last: Home = null;
+  return notes.split("\n", MOST_CARDS).flatMap((line) => {
+    const named = jobNoted(line, roles)?.mark ?? null;
+    if (!line.trim()) return [];
+    if (!isClaim(line)) below = named;
+    const home = named ?? (SAME_PLACE.test(line.replace(/^[-–•*] ?/, "")) ? last : below);
+    last = home;
+    return jottedTogether(line).flatMap((text) => (isClaim(text) ? { text, home } : []));
+  });
 }
 
 /** "Checklists used to take 3 days. Now overnight.": what somebody jots down in one line is one story, and torn it says nothing. */

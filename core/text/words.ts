@@ -67,13 +67,18 @@ const ABBREVIATIONS =
     .split(/\s+/)
     .join("|");
 
+const SENTENCE_END = `(?<=[\\p{L}\\p{M}\\d)%]{2}[.!?])(?<!(?:(?<![\\p{L}\\p{M}])(?:${ABBREVIATIONS})|(?<![\\p{L}\\d])\\d\\d?|[\\u0e00-\\u0e7f])\\.)`;
+
 /**
  * The blank between two sentences. Before a class such as "B/BE" or "C1" there is none: "Führerausweis Kat. B/BE", "2. Lehrjahr".
  */
 export const SENTENCE_GAP = new RegExp(
-  `(?<=[\\p{L}\\p{M}\\d)%]{2}[.!?])(?<!(?:(?<![\\p{L}\\p{M}])(?:${ABBREVIATIONS})|(?<![\\p{L}\\d])\\d\\d?|[\\u0e00-\\u0e7f])\\.) (?=\\p{Lu})(?!(?:[B-HJ-Z]|[A-Z]\\d)E?(?![\\p{L}\\p{M}.'’]))`,
+  `${SENTENCE_END} (?=\\p{Lu})(?!(?:[B-HJ-Z]|[A-Z]\\d)E?(?![\\p{L}\\p{M}.'’]))`,
   "u",
 );
+
+/** The same where somebody jots things down, with a capital nowhere. */
+export const JOTTED_GAP = new RegExp(`${SENTENCE_END}(?<!\\.\\p{L}{1,4}\\.) (?=[\\p{L}\\d"“„(])`, "iu");
 
 export function sentencesIn(text: string): string[] {
   return text

@@ -37,6 +37,10 @@ const FOREIGN_PARTICLES = new Set(["ad", "de", "en", "ex", "la", "à"]);
 const GERMAN_NOUN_PLACE =
   /(?<=(?<!\p{L})(?:d(?:er|ie|as|es|em|en)|eine?[mnrs]?|im|am|zum|zur|beim|vom|(?:neu|alt|groß|gut|klein|eigen)e[mnrs]?|\p{Ll}{3,}(?:ig|lich|isch|al|ell|iv|neu|alt)e[mnrs]?|\d|zwei|drei|vier|fünf|sechs) )\p{Lu}\p{Ll}{5,}/gu;
 
+/** Behind these only a noun stands that no list has small: "14 gastspiele", "aus alten monitoren". */
+const SMALL_NOUN_PLACE =
+  /(?<=(?<!\p{L})(?:\d+|zwei|drei|vier|fünf|sechs|im|am|zum|zur|beim|vom|jede[mnrs]?|(?:neu|alt|groß|klein|eigen|ander)e[mnrs]?) )\p{Ll}{3,}(?!\p{L})/gu;
+
 /** No name ends so: "a degree in Enviromental Science". */
 const SURELY_ENGLISH = /^\p{L}{5,}(?:mental|tional|ment|tion|ology)$/u;
 
@@ -99,6 +103,7 @@ export async function checkSpelling(
 ): Promise<Spelling> {
   const tools = new Set(text.match(AS_TOOL));
   const nouns = new Set(isTitle ? [] : text.match(GERMAN_NOUN_PLACE));
+  const smallNouns = new Set(text.match(SMALL_NOUN_PLACE));
   // In Switzerland no word has an "ß". Who writes it somewhere has meant it everywhere.
   const isSwiss = !WRITES_SHARP_S.test(`${text}\n${elsewhere}`);
 
@@ -130,6 +135,7 @@ export async function checkSpelling(
     const noun = capitalised(word);
     const [, before = ""] = new RegExp(`(\\p{L}+) ${word}(?!\\p{L})`, "u").exec(text) ?? [];
     const { known, kindOf } = await lookUp([noun, before, `${word}d`]);
+    const isThere = smallNouns.has(word);
     const isForeign = FOREIGN_PARTICLES.has(before) || (before !== "" && (kindOf(before) ?? "seen") === "seen");
     const { kind = "seen", rank = 0 } = known.get(noun) ?? {};
     // The list has many a verb only as a noun: "angurten".
@@ -137,7 +143,8 @@ export async function checkSpelling(
       NEW_VERBS.has(word) ||
       /eln$/.test(word) ||
       (/(?:e|er)n$/.test(word) && (!Number.isFinite(rank) || known.has(`${word}d`)));
-    return kind === "seen" || known.get(word)?.kind === "joined" || isForeign || isVerb ? null : noun;
+    const isDoubtful = !isThere && (known.get(word)?.kind === "joined" || isVerb);
+    return kind === "seen" || isForeign || isDoubtful ? null : noun;
   }
 
   async function isEnglishTerm(word: string): Promise<boolean> {

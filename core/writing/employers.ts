@@ -72,11 +72,16 @@ function inGerman(name: string, short: string): string {
   return preposition ? `${preposition} ${name}` : "";
 }
 
+/** "WYEBANK VETS" is set in capitals, "BMW" is called so. */
+export const withoutCapitals = (written: string): string =>
+  /^\P{Ll}*\p{Lu}{5}\P{Ll}*$/u.test(written) && written.includes(" ")
+    ? titleWithoutCapitals(written).replace(ABBREVIATED_FORM, (form) => form.charAt(0) + form.slice(1).toLowerCase())
+    : written;
+const ABBREVIATED_FORM = /(?<!\p{L})(?:INC|LTD|PVT|CORP|PTY|PTE)(?!\p{L})/gu;
+
 /** "at the City of Hamilton", "bei der Nordlicht GmbH"; "" for a name that no sentence is sure to hold. */
 export function atEmployer(written: string, language: LanguageCode): string {
-  // "WYEBANK VETS" is set in capitals, "BMW" is called so.
-  const name =
-    /^\P{Ll}*\p{Lu}{5}\P{Ll}*$/u.test(written) && written.includes(" ") ? titleWithoutCapitals(written) : written;
+  const name = withoutCapitals(written);
   const short = name.replace(LEGAL_FORM, "");
   const isOneName = (!/[,;|]/.test(short) && !REMARK.test(short)) || PARTNERS.test(short);
   if (!short || short.length > LONGEST_NAME || !isOneName || SELF_EMPLOYED.test(name)) return "";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { CasePurpose } from "../../../core/contract/deliverable";
 import type { EvidenceCard } from "../../../core/contract/workspace";
-import { type CaseFact, caseFactsOf, repeatsOneOf } from "../../../core/evidence/case-facts";
+import { type CaseFact, caseFactsOf, neededFor, repeatsOneOf } from "../../../core/evidence/case-facts";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
@@ -57,6 +57,7 @@ interface FactsProps {
 function Facts({ card, added, onAdd }: FactsProps) {
   const facts = factsOf(card);
   const missing = facts.filter(({ said }) => !said);
+  const isLacking = missing.some(({ field }) => neededFor(card).includes(field));
   return (
     <>
       {missing.length < facts.length && (
@@ -72,7 +73,11 @@ function Facts({ card, added, onAdd }: FactsProps) {
         </dl>
       )}
       {missing.length > 0 && (
-        <p>A case study also needs what follows. One sentence each is enough; it is saved with this evidence.</p>
+        <p>
+          {isLacking
+            ? "A case study also needs what follows. One sentence each is enough; it is saved with this evidence."
+            : "That is enough for a case study. You can add what follows; it is saved with this evidence."}
+        </p>
       )}
       {missing.map(({ field, label }) => (
         <TextArea
@@ -119,7 +124,10 @@ export function WzCaseReview({ cards, initial, onSaved, onDone }: Props) {
   const isReady =
     isChecked &&
     card &&
-    factsOf(card).every(({ field, said }) => said || (own[field]?.trim() && !isRepeated(card, own, field)));
+    factsOf(card).every(
+      ({ field, said }) =>
+        !isRepeated(card, own, field) && (said || own[field]?.trim() || !neededFor(card).includes(field)),
+    );
 
   function change(changed: Partial<CaseChoice>) {
     setChoice({ ...choice, ...changed });
@@ -153,9 +161,13 @@ export function WzCaseReview({ cards, initial, onSaved, onDone }: Props) {
       </Button>
     </>
   );
+  const lacking = (card: EvidenceCard) =>
+    factsOf(card).filter(({ field, said }) => !said && neededFor(card).includes(field)).length;
   const works = [
     { value: "", label: "Select confirmed evidence" },
-    ...cards.map(({ id, claim }) => ({ value: id, label: claim, isName: true })),
+    ...cards
+      .toSorted((one, other) => lacking(one) - lacking(other))
+      .map(({ id, claim }) => ({ value: id, label: claim, isName: true })),
   ];
   return (
     <ZmDialog wide art="evidence" title="Choose and review your case study" actions={actions} onClose={cancel}>

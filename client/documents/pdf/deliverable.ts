@@ -18,7 +18,7 @@ function caseStudyBlocks(study: CaseStudy, say: Say): ReportBlock[] {
     ? "Based on confirmed evidence approved for public use."
     : "Private preparation copy. Approve the source evidence before sharing publicly.";
   return [
-    { p: study.oneSentenceResult },
+    { p: study.oneSentenceResult ?? "" },
     { note: say(use) },
     ...CE_CASE_SECTIONS.flatMap(([key, label]) => under({ h: say(label) }, { p: study[key] })),
     ...under({ h: say("Details still to confirm") }, { ul: study.openQuestions }),

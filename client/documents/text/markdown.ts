@@ -13,7 +13,7 @@ const headed = (heading: string, text: string) => text && `${heading}\n\n${text}
 function caseStudy(study: CaseStudy, say: Say): string {
   return blocks([
     `# ${study.title}`,
-    study.oneSentenceResult && `_${study.oneSentenceResult}_`,
+    study.oneSentenceResult ? `_${study.oneSentenceResult}_` : "",
     ...CE_CASE_SECTIONS.map(([key, label]) => headed(`## ${say(label)}`, study[key])),
     `## ${say("Versions")}`,
     ...CE_VERSIONS.map(([key, label]) => headed(`### ${say(label)}`, study.versions[key])),

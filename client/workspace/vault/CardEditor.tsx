@@ -19,7 +19,7 @@ interface Props {
   /** None for a card that is being added. */
   id?: string;
   /** What the form starts from. */
-  card: Partial<CardFields & Pick<EvidenceCard, "entry">>;
+  card: Partial<CardFields & Pick<EvidenceCard, "entry" | "source">>;
   saveLabel: string;
   /** Says whether it was stored. `place`: the job that a card without one belongs to. */
   onSave: (fields: CardFields & { place?: string }) => Promise<boolean>;
@@ -28,10 +28,11 @@ interface Props {
 
 /** The card form with its buttons. It stays, with all that was typed, until that is stored. */
 export function CardEditor({ id = NEW_CARD, card, saveLabel, onSave, onClose }: Props) {
-  const [opened] = useState(() => ({ ...ceCardToDraft(card), place: "" }));
+  const noted = card.source === "Notes" ? (card.entry ?? "") : "";
+  const [opened] = useState(() => ({ ...ceCardToDraft(card), place: noted }));
   const [draft, setDraft] = useState(() => (wasLeftOpen(id) ? { ...opened, ...readDraft(`card-${id}`) } : opened));
   const [busy, setBusy] = useState(false);
-  const jobs = useLinePlaces(!card.entry).filter(({ isJob }) => isJob);
+  const jobs = useLinePlaces(!card.entry || noted !== "").filter(({ isJob }) => isJob);
   useKeptDraft(`card-${id}`, draft === opened ? {} : draft);
   useLeaveWarning(draft !== opened);
 
@@ -43,7 +44,7 @@ export function CardEditor({ id = NEW_CARD, card, saveLabel, onSave, onClose }: 
   async function save() {
     setBusy(true);
     const { place, ...fields } = draft;
-    const stored = await onSave({ ...ceDraftToCard(fields), ...(place && { place }) });
+    const stored = await onSave({ ...ceDraftToCard(fields), ...(place !== noted && { place }) });
     setBusy(false);
     if (stored) close();
   }
@@ -56,7 +57,7 @@ export function CardEditor({ id = NEW_CARD, card, saveLabel, onSave, onClose }: 
           label="Job that it belongs to"
           hint="Your documents then tell it there, in the words of the first field."
           options={[
-            { value: "", label: "None of them" },
+            ...(noted ? [] : [{ value: "", label: "None of them" }]),
             ...jobs.map(({ name }) => ({ value: name, label: name, isName: true })),
           ]}
           value={draft.place}

@@ -40,7 +40,7 @@ const misspelt = wordTable(
   english,English german,German french,French dutch,Dutch welsh,Welsh danish,Danish
   collegue,colleague colleage,colleague colleages,colleagues cuting,cutting runing,running puting,putting geting,getting
   stoping,stopping shiping,shipping droping,dropping fiting,fitting wraping,wrapping shoping,shopping swiming,swimming
-  christmas,Christmas every_thing,everything homeworks,homework repared,repaired reparing,repairing dealed,dealt triming,trimming hights,heights cirquit,circuit cirquits,circuits
+  christmas,Christmas every_thing,everything homeworks,homework repared,repaired reparing,repairing dealed,dealt triming,trimming hight,height hights,heights cirquit,circuit cirquits,circuits
   trailor,trailer trailors,trailers out_going,outgoing class_room,classroom class_rooms,classrooms work_shop,workshop
   ware_house,warehouse play_ground,playground week_end,weekend week_ends,weekends
   backuped,backed_up luggages,luggage knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`,

@@ -1,14 +1,16 @@
 // A case study: the fields of one confirmed card in their places, and short versions of it for different readers.
 import type { CasePurpose, CaseStudy } from "../../contract/deliverable";
-import { type CaseFact, caseFactsOf } from "../../evidence/case-facts";
+import { type CaseFact, caseFactsOf, neededFor } from "../../evidence/case-facts";
 import type { Facts, Statement } from "../../evidence/facts";
 import { listed } from "../../evidence/quoting";
-import { saidIn } from "../../evidence/same-work";
 import { partsOf } from "../../evidence/statement-parts";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
+import { isWholeSentence } from "../../text/whole-sentence";
 import { sentencesIn, shortened } from "../../text/words";
+import { openingForm } from "../../wording/english/verb-phrase";
 import { tidyLine } from "../../wording/tidy";
+import { REMARK, withoutCapitals } from "../employers";
 import { covers, hasFigure } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
@@ -16,10 +18,11 @@ import { toldOf } from "../told";
 import type { Written } from "../written";
 import { withIch } from "./german";
 import { QUESTIONS, TELLING } from "./phrases";
-import { inOrder, type Telling, tellingOf, underHeading, type Work } from "./telling";
+import { type Telling, tellingOf, underHeading, type Work } from "./telling";
 
 const en = {
   name: "Case study",
+  example: "An example of my work",
   approach: "What I did",
   tools: "Tools and methods",
   note: "Written from one piece of work that I confirmed. The figures are my own and were not checked by a third party.",
@@ -35,6 +38,7 @@ const PHRASES: Record<LanguageCode, typeof en> = {
   en,
   de: {
     name: "Fallstudie",
+    example: "Ein Beispiel aus meiner Arbeit",
     approach: "Mein Vorgehen",
     tools: "Werkzeuge und Methoden",
     note: "Grundlage ist eine von mir bestätigte Arbeit. Die Zahlen sind eigene Angaben und nicht von Dritten geprüft.",
@@ -47,6 +51,7 @@ const PHRASES: Record<LanguageCode, typeof en> = {
   },
   th: {
     name: "กรณีศึกษา",
+    example: "ตัวอย่างผลงานของฉัน",
     approach: "สิ่งที่ทำ",
     tools: "เครื่องมือและวิธีการ",
     note: "เขียนจากผลงานหนึ่งชิ้นที่เจ้าของผลงานยืนยันแล้ว ตัวเลขเป็นข้อมูลของเจ้าของผลงานและยังไม่ได้ตรวจสอบโดยบุคคลภายนอก",
@@ -59,8 +64,8 @@ const PHRASES: Record<LanguageCode, typeof en> = {
   },
 };
 
-const LONGEST_TITLE = 100;
-const SHORTEST_TITLE = 20;
+const LONGEST_TITLE = 60;
+const LONGEST_TOPIC_WORDS = 6;
 const FEWEST_DETAILS = 2;
 
 const LABELS: Record<CaseFact, string> = {
@@ -72,21 +77,42 @@ const LABELS: Record<CaseFact, string> = {
 
 /** What a card needs before it is a case, under the labels that the review dialog has for it. */
 export function missingForCase(statement: Statement | undefined): string[] {
-  const facts = statement && caseFactsOf(statement);
-  return (Object.keys(LABELS) as CaseFact[]).flatMap((fact) => (facts?.[fact] ? [] : LABELS[fact]));
+  if (!statement) return Object.values(LABELS);
+  if (statement.story === "parted") return [];
+  const facts = caseFactsOf(statement);
+  return neededFor(statement).flatMap((fact) => (facts[fact] && !statement.story ? [] : LABELS[fact]));
 }
 
-/** The work's name: its deed or its outcome, whichever comes first, or as many clauses as a title holds. It never ends torn. */
-function titleOf(claim: string): string {
+/** "Recovery column replacement. Budget 14.0": how somebody heads a note names the work. */
+function topicOf({ context, source }: Statement): string {
+  const [head = ""] = isThai(context) ? [] : sentencesIn(context);
+  const isName = head.split(" ").length <= LONGEST_TOPIC_WORDS && !isWholeSentence(head) && !/[,:]/.test(head);
+  return source === "Notes" && isName ? head : "";
+}
+
+/** The work in a few whole words, else the job that it was done in. A title never ends torn. */
+function titleOf({ statement, entry }: Work, claim: string): string {
   const [sentence = claim] = sentencesIn(claim);
   const { actions, result } = partsOf(sentence);
-  const opening = [...actions, result].find((part) => part.length >= SHORTEST_TITLE && sentence.startsWith(part));
-  const whole = withoutStop(opening ?? sentence);
-  const clauses = [...whole.matchAll(/[,;:] | (?=(?:by|and|which|that|und|durch|wodurch|mit) )/g)].map(
-    ({ index }) => index,
-  );
-  const end = clauses.findLast((at) => at <= LONGEST_TITLE && at >= SHORTEST_TITLE);
-  return whole.length <= LONGEST_TITLE || !end ? whole : whole.slice(0, end);
+  const deed = [...actions, result, sentence].find((part) => part && sentence.startsWith(part)) ?? "";
+  const isShort = statement.source !== "Notes" && deed.length <= LONGEST_TITLE;
+  const work = withoutStop(topicOf(statement)) || (isShort ? withoutStop(deed) : "") || entry?.title || "";
+  const employer = withoutCapitals((entry?.organisation ?? "").replace(REMARK, ""));
+  return [work, employer].filter(Boolean).join(" – ");
+}
+
+/** "At 11. So I went": in German a stop behind a figure may make an ordinal. */
+const BEHIND_FIGURE = /(?<=\d\.) (?=(?:So|Then|I|We|After|He|She|They|The|It) )/;
+
+/** One sentence: the deed, with what came of it where that is counted. */
+function bulletOf(deeds: readonly string[], result: string, tidy: (text: string) => string): string {
+  const sentences = deeds.flatMap((text) => sentencesIn(text)).flatMap((text) => text.split(BEHIND_FIGURE));
+  const told = sentences.map((text) => tidy(text.replace(/^(?:So|Then|After that),? (?=I )/, "")));
+  // What was done last has made the difference.
+  const deed = withoutStop(told.findLast((text) => openingForm(text) === "past") ?? told[0] ?? "");
+  const outcome = sentencesIn(result).find(hasFigure) ?? "";
+  const isOne = outcome && !/[.!?] /.test(outcome) && !covers(deed, outcome);
+  return isOne ? `${deed}: ${withoutStop(outcome)}` : deed;
 }
 
 function versionsOf(told: Telling, tools: string, isPublic: boolean, language: LanguageCode) {
@@ -136,20 +162,13 @@ export function writeCaseStudy(
   const said = toldOf(statement);
   const tidy = (text: string) => {
     const line = tidyLine(text, facts.language).text;
-    return /^Habe? /.test(line) ? withIch(line) : line;
+    return withIch(line) || line;
   };
   const claim = tidy(statement.claim);
-  const title = withoutStop(pen.sentence(titleOf(claim), phrases.name));
+  const title = withoutStop(pen.sentence(titleOf(work, claim), phrases.name)) || phrases.example;
   const tools = statement.technology.length
     ? asSentence(`${phrases.tools}: ${listed(statement.technology, language)}`)
     : "";
-  const [role = "", ...actions] = [said.role, ...said.actions].map(tidy);
-  const line = saidIn([role, ...actions].join("\n"))(claim) ? "" : claim;
-  const bullet = [
-    ...inOrder({ line, isDuty: Boolean(told.duty), context: said.context, role, actions }),
-    ...(said.result || said.metric ? [said.result || said.metric] : []),
-    ...said.answers,
-  ];
   const read = partsOf(claim);
   const result = underHeading(told.result);
   const openQuestions = [
@@ -158,18 +177,14 @@ export function writeCaseStudy(
     !told.constraints && ask.constraints,
     !told.decisions && ask.decisions,
     !tools && ask.technology,
-    !told.scale && !read.scale && ask.scale,
-    !hasFigure(result) && ask.proof,
+    !told.scale && !read.scale && !hasFigure(`${told.context} ${told.action}`) && ask.scale,
+    !hasFigure(result || told.action) && ask.proof,
   ].flatMap((question) => question || []);
 
-  // The outcome in one sentence leads where the title lacks it and the result says more.
-  const results = isThai(result) ? [result] : sentencesIn(result);
-  const outcome = results.length > 1 ? (results.find(hasFigure) ?? results[0] ?? "") : "";
   const content: CaseStudy = {
     title,
-    oneSentenceResult: covers(title, outcome) ? "" : outcome,
     publicUseApproved: statement.isPublic,
-    context: underHeading(told.context),
+    context: underHeading(told.context.replace(topicOf(statement), "").trim()),
     roleAndOwnership: asParagraph([told.setting, told.duty, told.task]),
     constraints: underHeading(told.constraints),
     approach: told.action,
@@ -179,7 +194,7 @@ export function writeCaseStudy(
     evidenceNote: phrases.note,
     openQuestions: [...openQuestions, phrases[purpose]],
     versions: {
-      resumeBullet: pen.sentence(asParagraph(bullet), phrases.name),
+      resumeBullet: pen.sentence(asSentence(bulletOf([claim, ...said.actions], result, tidy)), phrases.name),
       ...versionsOf(told, tools, statement.isPublic, language),
     },
   };

@@ -16,7 +16,7 @@ export const CHANGE = /^die (?:Senkung|Steigerung|Verkürzung|Reduzierung|Erhöh
 const OPENS_LIKE_VERB =
   /^(\p{Lu}\p{Ll}{2,15})e (?:die|den|das|eine?n?|alle|unsere?n?|neue|täglich|\d+|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn) \p{L}/u;
 const LACKS_ICH =
-  /^(?:Habe? |Hatte |Konnte |Musste |Durfte |Sollte |(?:War|Bin) (?:zuständig|verantwortlich|beteiligt|dafür|für) )/;
+  /^(?:(?:Habe?|Hatte|Konnte|Musste|Durfte|Sollte) (?!ich )|(?:War|Bin) (?:zuständig|verantwortlich|beteiligt|dafür|für) )/;
 
 /** "Leite drei Kolonnen" and "Hab vorgeschlagen, …" lack only their subject; "Alle 38 Personen" lacks nothing. "" where it is not sure. */
 export function withIch(line: string): string {

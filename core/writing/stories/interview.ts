@@ -2,35 +2,36 @@
 import type { InterviewStory } from "../../contract/deliverable";
 import { measuresIn } from "../../evidence/amounts";
 import { isJob, newestFirst } from "../../evidence/career";
-import { entriesOf, type Facts, type Statement } from "../../evidence/facts";
+import type { Facts, Statement } from "../../evidence/facts";
 import { rowsIn } from "../../evidence/own-line";
 import { saidIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
-import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
-import { shortened } from "../../text/words";
+import { shortened, wordsIn } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
 import { leftNotes } from "../left-notes";
-import { covers, hasFigure, type Line, lineOf, standsAlone, weightOf } from "../lines";
+import { covers, hasFigure, type Line, lineOf, standsAlone, weighed, weightOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
 import { QUESTIONS } from "./phrases";
-import { isWork, spokenJob, tellingOf, underHeading, type Work } from "./telling";
+import { spokenJob, tellingOf, underHeading, type Work, worksIn } from "./telling";
 import { themeOf } from "./themes";
 
-const MOST_STORIES = 6;
+const MOST_STORIES = 8;
+/** Beside so many whole stories nobody tells a bare deed, and beside any deed no duty. */
+const ENOUGH_STORIES = 3;
 const MOST_FOLLOW_UPS = 2;
+/** "The Thursday music" names no trouble. */
+const FEWEST_OF_TROUBLE = 6;
 /** Nobody asks what somebody did all day in a job long before. */
 const MOST_JOBS_TOLD = 3;
-const MOST_OTHER_DEMANDS = 3;
-const LONGEST_OTHER_DEMAND = 120;
 /**
  * What the job asks for comes before all that somebody leads with elsewhere. What they told when they were asked for it
  * answers better than what only has its words.
@@ -55,10 +56,16 @@ interface Candidate {
   demands: readonly string[];
   /** It says more than what was to be done, or the job has the same to do. */
   hasStory: boolean;
+  /** It says what the trouble was or what came of it. */
+  isTold: boolean;
   weight: number;
 }
 
-const detailsTold = ({ statement }: Work) => Object.values(toldOf(statement)).filter(({ length }) => length > 0).length;
+const detailsTold = ({ statement }: Work) => {
+  const { story, context, result } = statement;
+  const told = Object.values(story ? { context, result, story } : toldOf(statement));
+  return told.filter(({ length }) => length > 0).length;
+};
 
 /** Whoever was asked about their work tells what they did. */
 const isDeed = ({ text, statement }: Line) =>
@@ -77,12 +84,6 @@ const ADDRESSED =
 const holds = (line: string, demand: string) => tellingWordsOf(demand).length > 1 && tellerOf([line])(demand);
 
 function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
-  const works: Work[] = [
-    ...entriesOf({ ...facts, education: [] }).flatMap((entry) =>
-      entry.statements.map((statement) => ({ statement, entry })),
-    ),
-    ...facts.further.map((statement) => ({ statement, entry: undefined })),
-  ];
   /** What the person was asked for when they told this; of an answer in several lines nobody knows which. */
   const askedFor = ({ statement }: Work) => {
     const told = facts.answers.find(
@@ -90,9 +91,8 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
     );
     return demands.filter((demand) => told?.question.includes(demand));
   };
-  return works
-    .filter(({ statement }) => isWork(statement))
-    .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
+  const candidates = worksIn(facts)
+    .map((work) => ({ work, line: lineOfWork(work, facts.language) }))
     .filter(
       ({ work, line }) =>
         standsAlone(line) && (line.hasResult || line.hasFigure || isDeed(line) || detailsTold(work) > 0),
@@ -105,16 +105,28 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
         WEIGHT_OF_DETAIL * detailsTold(work) +
         (asked.length ? WEIGHT_OF_ANSWER : held.length ? WEIGHT_OF_DEMAND : 0) +
         (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);
+      const isTold = line.hasResult || detailsTold(work) > 0 || asked.length > 0;
       return {
         work,
         line,
         // A line that says no more than the posting would only repeat the question.
         demands: [...asked, ...held.filter((demand) => !covers(demand, line.text))],
-        hasStory: line.hasResult || line.hasFigure || detailsTold(work) > 0 || asked.length + held.length > 0,
+        hasStory: isTold || line.hasFigure || held.length > 0,
+        isTold: isTold || (held.length > 0 && tellsOneDeed(line)),
         weight,
       };
     })
     .sort((one, other) => other.weight - one.weight);
+  const told = candidates.filter(({ isTold }) => isTold);
+  const deeds = candidates.filter(({ isTold, line }) => isTold || tellsOneDeed(line));
+  return told.length >= ENOUGH_STORIES ? told : deeds.length ? deeds : candidates;
+}
+
+/** A note is weighed by all that it tells. */
+function lineOfWork({ statement }: Work, language: LanguageCode): Line {
+  const line = lineOf(statement, language);
+  const { context, claim, result } = statement;
+  return statement.story ? { ...line, ...weighed([context, claim, result].filter(Boolean).join(" ")) } : line;
 }
 
 /** Nobody works with it as with a program. */
@@ -132,8 +144,10 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
   const where = shortened(line.text);
   const told = tellingOf(work, pen, where);
   // Nobody prepares five answers a card: the one that the story lacks most. Whoever was asked has said what they can.
-  const wasAsked = work.statement.cardId === null;
+  const { cardId, story: noted } = work.statement;
+  const wasAsked = cardId === null || noted === "parted";
   const gaps = [
+    noted && ask.action,
     !told.result && !line.hasResult && ask.result,
     told.result && !hasFigure(told.result) && ask.proof,
     !told.context && ask.context,
@@ -151,6 +165,12 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
   return story;
 }
 
+/** With the notes that a résumé cannot hold. */
+const withStories = (facts: Facts, { further }: Facts, language: LanguageCode): Facts => ({
+  ...facts,
+  further: [...facts.further, ...further.filter(({ story, languages }) => story && languages.includes(language))],
+});
+
 /** `demands`: what the posting asks for that somebody applies to. Work without a story has no card, so there may be none. */
 export function writeStories(
   given: Facts,
@@ -158,7 +178,7 @@ export function writeStories(
   demands: readonly string[] = [],
 ): Written<"interview_stories"> {
   const { language } = options;
-  const facts = factsIn(given, language);
+  const facts = withStories(factsIn(given, language), given, language);
   const pen = new Pen(facts, options);
   const ask = QUESTIONS[language];
   const latest = newestFirst(facts.roles.filter(isJob)).slice(0, MOST_JOBS_TOLD);
@@ -168,12 +188,15 @@ export function writeStories(
   /** The first that fits and is still free: a posting's own words, what such a deed is asked for anywhere, or the job itself. */
   function promptFor({ work, line, demands, hasStory }: Candidate): Prompt | undefined {
     if (!hasStory) return undefined;
-    const theme = themeOf(line)?.[language];
+    const theme = themeOf(work.statement.story ? lineOf(work.statement, language) : line)?.[language];
     const job = work.entry && spokenJob(work.entry, pen);
     const isOver = !work.entry?.period?.end.present;
+    const { story, context } = work.statement;
+    const hasTrouble = story === "parted" && wordsIn(context).length >= FEWEST_OF_TROUBLE;
     const prompts: Prompt[] = [
       ...demands.map((demand) => ({ question: ask.demanded(demand) })),
       ...(theme ? [{ question: theme[0], followUp: theme[1] }] : []),
+      ...(hasTrouble ? [{ question: ask.handled(job ?? "") }] : []),
       ...(job && line.hasResult && measuresIn(line.text).length ? [{ question: ask.achieved(job, isOver) }] : []),
       ...(job && latest.some((role) => role === work.entry)
         ? [{ question: ask.work(job), followUp: ask.mostTime }]
@@ -184,7 +207,7 @@ export function writeStories(
     ];
     // Nobody has named the job of this note.
     if (!job && (work.statement.source === "Notes" || detailsTold(work)))
-      prompts.push({ question: ask.example("") }, { question: ask.proud });
+      prompts.push({ question: ask.example("") }, { question: ask.proud }, { question: ask.another });
     return prompts.find(({ question }) => isNew(question));
   }
 
@@ -210,12 +233,8 @@ export function writeStories(
     followUps: story.followUps.filter(isNew).slice(0, MOST_FOLLOW_UPS),
   }));
   const open = stories.filter(({ missingDetail }) => missingDetail).length;
-  const others = demands
-    .filter((demand) => isTask(demand) && demand.length <= LONGEST_OTHER_DEMAND)
-    .filter((demand) => !stories.some(({ likelyQuestion }) => likelyQuestion === ask.demanded(demand)))
-    .slice(0, MOST_OTHER_DEMANDS);
   const isTold = ({ cardId }: Statement) => stories.some((story) => story.cardId === cardId);
-  const besides = joined([others.length > 0 && ask.alsoAsked(others), leftNotes(given, language, isTold)], "\n\n");
+  const besides = leftNotes(given, language, isTold);
   return {
     kind: "interview_stories",
     language,

@@ -20,6 +20,8 @@ const en = {
       employer,
       span(years, "since", "in", (from, to) => `from ${from} to ${to}`),
     ),
+  /** Of work whose title there nobody has said. */
+  there: (employer: string) => `This was ${employer}`,
   /** `how` begins with its preposition. */
   means: (how: string) => `I did this ${how}`,
   /** Before what is no sentence by itself. */
@@ -47,6 +49,7 @@ export const TELLING: Record<LanguageCode, typeof en> = {
         title,
         employer,
       ),
+    there: (employer) => `Das war ${employer}`,
     means: (how) => `Erreicht habe ich das${how.startsWith("indem") ? "," : ""} ${how}`,
     announce: {
       deed: "Das habe ich gemacht",
@@ -67,6 +70,7 @@ export const TELLING: Record<LanguageCode, typeof en> = {
         thaiJoin(years && !years.to ? "ทำงานเป็น" : "เคยทำงานเป็น", titleAndEmployer),
         span(years, "ตั้งแต่ปี", "ในปี", (from, to) => `ระหว่างปี ${from} ถึง ${to}`),
       ),
+    there: (employer) => `เรื่องนี้เกิดขึ้น${employer}`,
     means: (how) => `ทำได้${how}`,
     announce: {
       deed: "สิ่งที่ทำคือ",
@@ -90,9 +94,10 @@ const questions = {
   work: (job: string) => asSentence(`Tell me about your work ${job}`),
   /** For a second deed in the same job. */
   example: (job: string) => asSentence(`Give me an example of your work ${job}`),
+  another: "Which other example would you give?",
   achieved: (job: string, isOver: boolean) => `What ${isOver ? "did you achieve" : "have you achieved"} ${job}?`,
-  alsoAsked: (demands: readonly string[]) =>
-    `The posting also asks for this: ${demands.map((one) => `“${one}”`).join(", ")}. Think about what you would say.`,
+  /** Of work that tells how it came about. */
+  handled: (job: string) => asSentence(words("Tell me about a situation that you had to handle", job)),
   proud: "Which piece of your work are you proud of?",
   mostTime: "What took most of your time there?",
   ownPart: "Who else was involved, and what was your own part?",
@@ -116,9 +121,9 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
     demanded: (demand) => `In unserer Anzeige steht „${demand}“. Was haben Sie in dieser Richtung schon gemacht?`,
     work: (job) => asSentence(`Erzählen Sie von Ihrer Arbeit ${job}`),
     example: (job) => asSentence(`Nennen Sie ein Beispiel aus Ihrer Arbeit ${job}`),
+    another: "Welches andere Beispiel würden Sie nennen?",
     achieved: (job) => `Was ist Ihnen ${job} gelungen?`,
-    alsoAsked: (demands) =>
-      `In der Anzeige steht auch: ${demands.map((one) => `„${one}“`).join(", ")}. Überlegen Sie, was Sie dazu sagen würden.`,
+    handled: (job) => words("Welche Situation mussten Sie", job, "bewältigen?"),
     proud: "Auf welche Arbeit sind Sie stolz?",
     mostTime: "Womit haben Sie dort die meiste Zeit verbracht?",
     ownPart: "Wer war noch beteiligt, und was war Ihr eigener Anteil?",
@@ -138,8 +143,9 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
     demanded: (demand) => `ประกาศของเราระบุว่า “${demand}” คุณเคยทำงานลักษณะนี้มาอย่างไรบ้าง`,
     work: (job) => `ช่วยเล่าถึงงานของคุณ${job}`,
     example: (job) => `ช่วยยกตัวอย่างงานของคุณ${job}`,
+    another: "คุณมีตัวอย่างงานอื่นอีกไหม",
     achieved: (job) => `คุณทำอะไรสำเร็จบ้าง${job}`,
-    alsoAsked: (demands) => `ประกาศงานยังระบุถึง ${demands.map((one) => `“${one}”`).join(" ")} ลองคิดไว้ว่าคุณจะตอบอย่างไร`,
+    handled: (job) => `ช่วยเล่าถึงสถานการณ์ที่คุณต้องรับมือ${job}`,
     proud: "งานชิ้นใดที่คุณภูมิใจ",
     mostTime: "งานส่วนใดที่ใช้เวลามากที่สุด",
     ownPart: "มีใครร่วมทำด้วยบ้าง และส่วนใดเป็นงานของคุณเอง",

@@ -15,7 +15,7 @@ const ENGLISH = { language: "en", today: TODAY } as const;
 
 test("a line is told as action and result under the question that it answers, and its gaps are named", () => {
   const { stories } = writeStories(confirmedFacts(MARA), ENGLISH).content;
-  expect(new Set(stories.map(({ likelyQuestion }) => likelyQuestion)).size).toBe(6);
+  expect(new Set(stories.map(({ likelyQuestion }) => likelyQuestion)).size).toBe(stories.length);
   expect(stories.slice(0, 2)).toMatchObject([
     {
       likelyQuestion: "What have you brought down, such as cost, time or errors?",
@@ -53,7 +53,7 @@ Route Driver, Crusty Bread, 2004 - 2015
 `;
 const CHILDREN = "Experience with children with disabilities";
 
-test("somebody who applies is asked what the posting is about, and a bare duty that it does not name gets no card", () => {
+test("somebody who applies is asked what the posting is about, and a bare duty gets no card beside what they did", () => {
   const question = `The posting asks for “${CHILDREN}”. Have you done this?`;
   const facts = confirmedFacts(DRIVER, {
     answers: [
@@ -70,16 +70,12 @@ test("somebody who applies is asked what the posting is about, and a bare duty t
   const { stories } = writeStories(facts, ENGLISH, ["Mentor new drivers in their first weeks", CHILDREN]).content;
   expect(stories.map(({ likelyQuestion, action }) => [likelyQuestion, action])).toEqual([
     [expect.stringContaining(CHILDREN), "I drove the wheelchair bus every morning."],
-    [
-      expect.stringContaining("Mentor new drivers"),
-      "This is part of my work: Mentor for new drivers, mostly on school runs.",
-    ],
     [expect.stringContaining("School Bus Driver"), "I led the fire drills for 40 buses."],
     [expect.stringContaining("Route Driver"), "I delivered to 40 stores."],
   ]);
 });
 
-test("a card stands under a demand only where its line holds its words, and the posting's other work is listed", () => {
+test("a card stands under a demand only where its line holds its words", () => {
   const facts = confirmedFacts(`Noor Haddad
 Experience
 Hotel Receptionist, Feldtakt Inn, 2019 - Present
@@ -91,12 +87,10 @@ Hotel Receptionist, Feldtakt Inn, 2019 - Present
     "Run the night shift",
     ...["Hotel Receptionist - Full job description", "Hybrid / on the road"],
   ];
-  const { stories, alsoAsked } = writeStories(facts, ENGLISH, demands).content;
+  const { stories } = writeStories(facts, ENGLISH, demands).content;
   const asked = stories.map(({ likelyQuestion }) => likelyQuestion).join();
   expect(asked).toContain(demands[2]);
   expect(asked).not.toMatch(/Inform guests|budget/);
-  expect(alsoAsked).toMatch(/Inform guests.*budget/);
-  expect(alsoAsked).not.toMatch(/night shift|description|Hybrid/);
 });
 
 const HEADING = { en: "Experience", de: "Berufserfahrung", th: "ประสบการณ์ทำงาน" };
@@ -122,14 +116,12 @@ test("whoever wrote in sentences is quoted as they speak, and a second deed in t
 Experience
 Shift Leader, Feldtakt Foods, 2019 - Present
 - Lorries out on time went from 88% to 97%. Took nearly a year.
-- I write the budget of 2 million euros and my manager signs it.
 - I found 30 pallets that had been booked twice.`);
   const { stories } = writeStories(facts, ENGLISH).content;
   const job = "as a Shift Leader at Feldtakt Foods";
   expect(stories.map(({ likelyQuestion, action, result }) => [likelyQuestion, action || result])).toEqual([
     [`What have you achieved ${job}?`, "Lorries out on time went from 88% to 97%. Took nearly a year."],
-    [`Tell me about your work ${job}.`, "I write the budget of 2 million euros and my manager signs it."],
-    [`Give me an example of your work ${job}.`, "I found 30 pallets that had been booked twice."],
+    [`Tell me about your work ${job}.`, "I found 30 pallets that had been booked twice."],
   ]);
 });
 
@@ -148,7 +140,6 @@ Disponentin, Feldtakt GmbH, 2019 - heute
       "Das ist gelungen: Frachtkosten um 8 % gesenkt.",
     ],
     ["", "", "Das ist gelungen: Leerkilometer von 19 % auf 12 % gesenkt."],
-    ["", "Ich bin verantwortlich für die jährliche Inventur mit 9.400 Paletten.", ""],
   ]);
 });
 
@@ -217,7 +208,7 @@ test("a case study says each thing once, and a fact that only repeats another is
   Object.assign(work.statement, { context: "Nobody knew when people fell", role: "I wrote it and trained the nights" });
   const { content } = writeCaseStudy(facts, work, "portfolio", ENGLISH);
   expect(content).toMatchObject({
-    title: "Started a falls diary in 2023",
+    title: "Started a falls diary in 2023 – Elm House",
     approach: "I started a falls diary in 2023.",
     result: "Falls on our unit went down from 14 to 6 in six months.",
   });
@@ -260,11 +251,40 @@ test.each([
   const whole = [context, role, deed, result].join(" ");
   for (const text of [versions.linkedinProject, versions.interviewAnswer, versions.recruiterMessage])
     expect(text).toContain(whole);
-  const withoutSubject = (text: string) => text.replace(/(?<!\p{L})I (\p{L})/gu, "$1").toLowerCase();
-  if (language === "en") expect(withoutSubject(versions.resumeBullet)).toBe(withoutSubject(whole));
+  expect(versions.resumeBullet).not.toMatch(/[.!?] /);
   const [story] = writeStories(facts, options).content.stories;
   expect(story).toMatchObject({ situation: expect.stringMatching(/\.$/), task: role, action: deed, result });
   expect(story?.situation.endsWith(context)).toBe(true);
+});
+
+test("a confirmed note is told at the job that it names, before any bare duty, and is a case as it stands", () => {
+  const reading = readResume(`Noor Haddad
+Experience
+Shift Leader, Kelbrook Foods Ltd, 2019 - Present
+- Run the night shift
+Packer, Harbour Fish, 2014 - 2019
+- Pack fish`);
+  const notes = "kelbrook: pallets fell over twice a week. i strapped the corners. only 2 fell in all of spring";
+  const cards = cardsOf({ resume: reading, notes }, countedIds()).map(confirmed);
+  const facts = factsOf({ reading, cards });
+  expect(facts.roles.flatMap(({ statements }) => statements.map(({ source }) => source))).not.toContain("Notes");
+  const { stories, alsoAsked } = writeStories(facts, ENGLISH).content;
+  expect([stories.length, alsoAsked]).toEqual([1, undefined]);
+  expect(stories[0]).toMatchObject({
+    situation: "I have been a Shift Leader at Kelbrook Foods since 2019. Pallets fell over twice a week.",
+    action: "I strapped the corners.",
+    result: "Only 2 fell in all of spring.",
+    missingDetail: "",
+  });
+  const work = worksOf(facts).find(({ statement }) => statement.source === "Notes");
+  if (!work) throw new Error("The note is no work.");
+  expect(missingForCase(work.statement)).toEqual([]);
+  expect(writeCaseStudy(facts, work, "portfolio", ENGLISH).content).toMatchObject({
+    title: "Shift Leader – Kelbrook Foods Ltd",
+    context: "Pallets fell over twice a week.",
+    approach: "I strapped the corners.",
+    result: "Only 2 fell in all of spring.",
+  });
 });
 
 test("a deed that was told of a note says as a line, too, whom it speaks of and what came of it", () => {

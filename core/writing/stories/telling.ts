@@ -2,7 +2,9 @@
 
 import { kindOfClaim } from "../../evidence/card-kind";
 import { claimsNothing } from "../../evidence/claims-nothing";
+import { headFields, keyOf } from "../../evidence/entries";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
+import { lacksI } from "../../evidence/note-story";
 import { yearIn } from "../../evidence/printed-dates";
 import { saidIn } from "../../evidence/same-work";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
@@ -56,18 +58,29 @@ const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉั
 
 /** Neither a list of terms nor a licence or a trait, nor why a job ended. */
 export const isWork = (statement: Statement) =>
-  !statement.isJotted &&
+  (!statement.isJotted || statement.story !== undefined) &&
   !keywordsIn(statement).length &&
   !kindOfClaim(statement.claim) &&
   !claimsNothing(statement.claim);
 
+/** The job of a note. Of several posts with one employer nobody knows which, unless the note says when. */
+function jobOf({ of, excerpt }: Statement, { roles }: Facts): FactEntry | undefined {
+  // A job that only the profile has is known by its head.
+  const job = of && roles.find((role) => keyOf(role.mark ?? { ...of, ...headFields(role) }) === keyOf(of));
+  const isOnlyPost = roles.every((other) => other === job || other.organisation !== job?.organisation);
+  return !job || isOnlyPost || YEAR.test(excerpt) ? job : { ...job, title: "", period: null };
+}
+const YEAR = /(?<!\d)(?:19|20)\d\d(?!\d)/;
+
 /** Every confirmed piece of work that has a card. */
-export function worksOf({ roles, sections, further }: Facts): Work[] {
-  const entries = [...roles, ...sections.flatMap((section) => section.entries)];
+export const worksOf = (facts: Facts) => worksIn(facts).filter(({ statement }) => statement.cardId);
+
+export function worksIn(facts: Facts): Work[] {
+  const entries = [...facts.roles, ...facts.sections.flatMap((section) => section.entries)];
   return [
     ...entries.flatMap((entry) => entry.statements.map((statement) => ({ statement, entry }))),
-    ...further.map((statement) => ({ statement, entry: undefined })),
-  ].filter(({ statement }) => statement.cardId && isWork(statement));
+    ...facts.further.map((statement) => ({ statement, entry: jobOf(statement, facts) })),
+  ].filter(({ statement }) => isWork(statement));
 }
 
 function inGerman(line: string, isOver: boolean): string {
@@ -198,6 +211,36 @@ const JOB: Record<LanguageCode, (role: string, employer: string) => string> = {
 export const spokenJob = ({ title, organisation }: FactEntry, pen: Pen): string =>
   JOB[pen.language](spokenTitle(pen.label(title), pen.language), atEmployer(organisation, pen.language));
 
+/** What a note tells stands in its order and its words: only its owner's deeds get back the subject that they lack. */
+function tellingOfNote({ statement, entry }: Work, pen: Pen, where: string): Telling {
+  const language = pen.languageOf(statement.claim);
+  const subject = (sentence: string) => {
+    const bare = withoutStop(sentence);
+    return (language === "de" ? withIch(bare) : lacksI(bare) && inEnglish(bare, true)) || sentence;
+  };
+  const write = (...texts: string[]) => {
+    const text = asParagraph(texts);
+    return pen.passes(text, where) ? pen.sentence(text, where) : "";
+  };
+  const { claim, context, result, story } = statement;
+  const told = toldOf(statement);
+  const isWhole = story === "whole";
+  const action = isWhole ? "" : language === "th" ? claim : asParagraph(sentencesIn(claim).map(subject));
+  const task = saidIn([context, claim, result].join("\n"))(told.role) ? "" : told.role;
+  return {
+    setting: entry ? settingOf(entry, pen) : "",
+    duty: "",
+    context: write(context),
+    task: write(task),
+    action: write(action),
+    decisions: write(...told.decisions),
+    constraints: write(told.constraints),
+    scale: write(told.scale),
+    result: write(result),
+    account: () => write(context, task, action, result),
+  };
+}
+
 function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string {
   const { language } = pen;
   const [role, employer] = [spokenTitle(pen.label(title), language), atEmployer(organisation, language)];
@@ -205,6 +248,7 @@ function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string
     from: yearIn(period, period.start, language),
     to: yearIn(period, period.end, language),
   };
+  if (!title && employer) return asSentence(TELLING[language].there(employer));
   if (!role) return asSentence([title, organisation].filter(Boolean).join(", "));
   const as = language === "en" ? withArticle(role) : role;
   return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));
@@ -222,7 +266,9 @@ export const inOrder = (told: { line: string; isDuty: boolean; context: string; 
     ? [told.line, told.context, told.role, ...told.actions]
     : [told.context, told.role, told.line, ...told.actions];
 
-export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): Telling {
+export function tellingOf(work: Work, pen: Pen, where: string): Telling {
+  const { statement, entry } = work;
+  if (statement.story) return tellingOfNote(work, pen, where);
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
   const told = toldOf(statement);

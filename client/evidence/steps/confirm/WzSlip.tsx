@@ -4,9 +4,11 @@ import type { EvidenceCard } from "../../../../core/contract/workspace";
 import { classNames } from "../../../common/class-names";
 import { Button } from "../../../kit/buttons/Button";
 import { IconButton } from "../../../kit/buttons/IconButton";
+import { Select } from "../../../kit/fields/Select";
 import { Icon } from "../../../kit/icons";
 import { Row, Stack } from "../../../kit/page/layout";
 import { Spinner } from "../../../kit/progress/Spinner";
+import { useLinePlaces } from "../../../workspace/answer/use-line-places";
 import { CardEditor, wasLeftOpen } from "../../../workspace/vault/CardEditor";
 import { cardMarks } from "../../../workspace/vault/card-marks";
 import type { SaveCard } from "../../../workspace/vault/use-card-saving";
@@ -102,6 +104,7 @@ function Question({ card, busy, save, isOpen, toggle, remove }: FaceProps & { re
       </p>
       <p className="wz-hint">{reasonToAsk(card)}</p>
       {wzQuoteAdds(card) && <Quote card={card} />}
+      {card.source === "Notes" && card.actions.length > 0 && !card.entry && <NotePlace save={save} />}
       <Row gap={2} className="wz-slip-tools">
         <fieldset aria-label="Is this true?">
           <Button icon="check" aria-disabled={busy} onClick={() => save({ confidence: "confirmed" })}>
@@ -118,6 +121,21 @@ function Question({ card, busy, save, isOpen, toggle, remove }: FaceProps & { re
         </Button>
       </Row>
     </>
+  );
+}
+
+/** Few people name the employer in what they note for themselves. */
+function NotePlace({ save }: Pick<FaceProps, "save">) {
+  const jobs = useLinePlaces(true).filter(({ isJob }) => isJob);
+  if (!jobs.length) return null;
+  const options = jobs.map(({ name }) => ({ value: name, label: name, isName: true }));
+  return (
+    <Select
+      label="Where was that?"
+      options={[{ value: "", label: "None of them" }, ...options]}
+      value=""
+      onChange={(place) => save({ place })}
+    />
   );
 }
 
