@@ -150,6 +150,25 @@ test("in the app the badge steps aside for a call and for the meeting", async ()
   expect(await badge.getAttribute("data-same")).toBe("");
 });
 
+test("on a phone the badge leaves the corner to whatever is to be read there", async () => {
+  const page = await visit("/zelmora/job-matching/", { viewport: PHONE, reducedMotion: "reduce" });
+  await note(page, true);
+  const rightEdgeIs = (side: "inside" | "outside") =>
+    page.waitForFunction((wanted) => {
+      const right = document.querySelector(".zmm-badge")?.getBoundingClientRect().right ?? 0;
+      return wanted === (right > 0 ? "inside" : "outside");
+    }, side);
+  await page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
+  await rightEdgeIs("inside");
+  await page.evaluate(() => {
+    const line = Object.assign(document.createElement("p"), { textContent: "To be read" });
+    line.style.cssText = "position: fixed; bottom: 20px; left: 20px";
+    document.body.append(line);
+    document.dispatchEvent(new Event("scroll"));
+  });
+  await rightEdgeIs("outside");
+});
+
 test.each([
   ["phone", PHONE, 52],
   ["desktop", DESKTOP, 60],

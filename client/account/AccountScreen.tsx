@@ -3,6 +3,7 @@ import type { Role } from "../../core/access/roles";
 import type { Account } from "../../core/contract/session";
 import { DAY_MS } from "../../core/day";
 import { useAuth } from "../access/auth";
+import { initials } from "../access/session/account-hint";
 import { classNames } from "../common/class-names";
 import { useLang } from "../common/lang";
 import type { Go, ScreenProps } from "../common/screens";
@@ -149,7 +150,7 @@ function Header({ account }: { account: Account }) {
       title={
         <>
           <span className="avatar ac-mark" aria-hidden="true" translate="no">
-            {[...(account.displayName.trim() || account.email.trim() || "?")][0]?.toUpperCase()}
+            {initials(account)}
           </span>
           <span className="ac-h1">Your account</span>
         </>
@@ -173,7 +174,7 @@ function Welcome({ account, go }: { account: Account; go: Go }) {
     <Notice
       kind="good"
       action={
-        <Button small onClick={() => go("home")}>
+        <Button small onClick={() => go("career")}>
           Go on with my resume
         </Button>
       }

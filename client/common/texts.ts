@@ -12,8 +12,8 @@ export const dotted = (...parts: (string | false | null | undefined)[]) => joine
 
 /** Up to two capital letters that stand for a person; "?" when there is nothing to take them from. */
 export function initialsOf(name: string): string {
-  const parts = name.split(/[\s@._-]+/).filter(Boolean);
-  const letters = parts.slice(0, 2).map((part) => [...part][0] ?? "");
+  const parts = name.split(/[\s@._-]+/).flatMap((part) => part.match(/\p{L}/u) ?? []);
+  const letters = parts.slice(0, 2);
   return letters.join("").toUpperCase() || "?";
 }
 

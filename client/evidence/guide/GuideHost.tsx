@@ -13,11 +13,13 @@ interface Props {
   step: number;
   work: CareerWorkspace;
   goStep: (step: number) => void;
+  /** Whoever has just deleted their work is told so, and greeted on another visit. */
+  isEmptied: boolean;
   children: ReactNode;
 }
 
 /** Around the loaded page of the guided road: tells its strip where the work stands, and opens intro and guide. */
-export function GuideHost({ step, work, goStep, children }: Props) {
+export function GuideHost({ step, work, goStep, isEmptied, children }: Props) {
   const [shown, setShown] = useState<"intro" | "guide" | null>(null);
   const openGuide = () => setShown("guide");
   const close = () => setShown(null);
@@ -25,12 +27,12 @@ export function GuideHost({ step, work, goStep, children }: Props) {
   // Who comes with a resume wants its result, and is not told first what there would be.
   const hasBegun = Boolean(work.workspace?.source_text || local.readText("zm_quick_cv"));
   useEffect(() => {
-    if (hasBegun || zmegIntroSeen()) return;
+    if (hasBegun || isEmptied || zmegIntroSeen()) return;
     const timer = setTimeout(() => {
       if (!openLayers().length) setShown("intro");
     }, INTRO_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [hasBegun]);
+  }, [hasBegun, isEmptied]);
 
   return (
     <ZmEvidenceCtx value={{ step, stages: stageStandings(work, step), openGuide }}>

@@ -61,6 +61,7 @@ test.each<[Confidence[], boolean, string]>([
 
 test.each([
   { when: "on a first visit", greets: true, prepare() {} },
+  { when: "after everything was deleted", greets: false, isEmptied: true, prepare() {} },
   { when: "over another dialog", greets: false, prepare: () => render(<div role="dialog" aria-modal="true" />) },
   {
     when: "where nothing can be remembered",
@@ -70,10 +71,10 @@ test.each([
         throw new Error("Blocked");
       }),
   },
-])("the intro $when: $greets", ({ greets, prepare }) => {
+])("the intro $when: $greets", ({ greets, isEmptied = false, prepare }) => {
   prepare();
   render(
-    <GuideHost step={0} work={workWith()} goStep={() => {}}>
+    <GuideHost step={0} work={workWith()} goStep={() => {}} isEmptied={isEmptied}>
       {null}
     </GuideHost>,
   );

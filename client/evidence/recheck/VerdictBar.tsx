@@ -12,7 +12,7 @@ interface Props {
 /** Two scores, large, with their verdict. */
 export function VerdictBar({ before, after, word: given }: Props) {
   const verdict = wzVerdict(before, after);
-  const [Thumb, word] = [Icon[verdict.icon], given ?? verdict.word];
+  const [Thumb, word] = [verdict.icon && Icon[verdict.icon], given ?? verdict.word];
   const score = (label: string, value: number) => (
     <span className="wz-verdict-score">
       <small>{label}</small>
@@ -29,7 +29,7 @@ export function VerdictBar({ before, after, word: given }: Props) {
       <Icon.arrowR />
       {score("Now", after)}
       <span className="wz-verdict-word">
-        <Thumb />
+        {Thumb && <Thumb />}
         {word}
       </span>
     </div>

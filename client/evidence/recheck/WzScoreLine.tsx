@@ -13,13 +13,13 @@ export function WzScoreLine({ before, now }: { before?: number | undefined; now:
     );
   }
   const { tone, icon, word } = wzVerdict(before, now);
-  const Thumb = Icon[icon];
+  const Thumb = icon && Icon[icon];
   return (
     <span className={`wz-score-line ${tone}`}>
       {"ATS check "}
       <strong className="num">{before}</strong> → <strong className="num">{now}</strong>{" "}
       <span className="wz-verdict-word">
-        <Thumb />
+        {Thumb && <Thumb />}
         {word}
       </span>
     </span>

@@ -1,6 +1,6 @@
 const VERDICTS = {
   up: { tone: "up", icon: "thumbUp", word: "reads better" },
-  flat: { tone: "flat", icon: "thumbDown", word: "reads the same" },
+  flat: { tone: "flat", icon: null, word: "reads the same" },
   dip: { tone: "dip", icon: "thumbDown", word: "reads slightly worse" },
   down: { tone: "down", icon: "thumbDown", word: "reads much worse" },
 } as const;

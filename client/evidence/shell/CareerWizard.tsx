@@ -126,7 +126,7 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
             <Spinner size={24} />
           </div>
         ) : (
-          <GuideHost {...{ step, work, goStep }}>{screen()}</GuideHost>
+          <GuideHost {...{ step, work, goStep, isEmptied }}>{screen()}</GuideHost>
         )}
       </section>
       {review && !loading && (

@@ -16,14 +16,17 @@ export function TextArea({ id, label, hideLabel, right, hint, error, rows = 3, o
   return (
     <FieldFrame {...{ id, label, hideLabel, right, hint, error }}>
       {(control) => (
-        <textarea
-          {...control}
-          rows={rows}
-          style={{ "--rows": rows, "--letters": area.value.length }}
-          onChange={({ target }) => onChange(target.value)}
-          {...area}
-          placeholder={placeholder}
-        />
+        <>
+          <textarea
+            {...control}
+            rows={rows}
+            style={{ "--rows": rows }}
+            onChange={({ target }) => onChange(target.value)}
+            {...area}
+            placeholder={placeholder}
+          />
+          <div className="input field-lines" data-text={area.value || placeholder} aria-hidden="true" />
+        </>
       )}
     </FieldFrame>
   );

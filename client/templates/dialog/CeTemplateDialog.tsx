@@ -98,7 +98,7 @@ export function CeTemplateDialog(props: CeTemplateDialogProps) {
           onPages={setPages}
           onFailure={(text) => setNotice({ text, isError: true })}
         />
-        <CustomisePanel id={rightId} {...{ doc, choice }} />
+        <CustomisePanel id={rightId} {...{ doc, pages, choice }} />
         <ZmWorkspacePanels
           {...{ leftId, rightId }}
           panel={PANEL_OF_VIEW[view]}

@@ -1,3 +1,4 @@
+import type { TemplateSpec } from "../../../core/contract/design";
 import { RT_FONT_GROUPS, RT_FONTS } from "../../../core/contract/fonts";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { localNumber } from "../../common/lang";
@@ -14,28 +15,40 @@ const FONTS = RT_FONT_GROUPS.flatMap(([group, fonts]) =>
   fonts.map((id) => ({ group, value: id, label: RT_FONTS[id][0], isName: true })),
 );
 
-/** One control for each field of the shown design that a person may change. */
-export function CustomisePanel({ id, doc, choice }: { id: string; doc: ResumeDoc; choice: DesignChoice }) {
+interface Props {
+  id: string;
+  doc: ResumeDoc;
+  /** How many the résumé fills in the shown design. */
+  pages: number;
+  choice: DesignChoice;
+}
+
+/** One control for each field of the shown design that a person may change, and that changes something here. */
+export function CustomisePanel({ id, doc, pages, choice }: Props) {
   const { shown, customised, selection } = choice;
   // What lies below the first section is drawn after the gallery, in a frame of its own.
   const isWhole = useAfterPaint(useAfterPaint());
+  const sections = CONTROL_SECTIONS.slice(0, isWhole ? undefined : 1).map(({ title, controls }) => ({
+    title,
+    controls: controls.filter(({ isShown }) => isShown?.(shown, doc, pages) ?? true),
+  }));
   return (
     <section id={id} className="rtd-tune" aria-label="Customize resume design">
-      {CONTROL_SECTIONS.slice(0, isWhole ? undefined : 1).map(({ title, controls }) => (
-        <fieldset key={title}>
-          <legend>{title}</legend>
-          {controls
-            .filter(({ isShown }) => isShown?.(shown, doc) ?? true)
-            .map((control) => (
+      {sections
+        .filter(({ controls }) => controls.length > 0)
+        .map(({ title, controls }) => (
+          <fieldset key={title}>
+            <legend>{title}</legend>
+            {controls.map((control) => (
               <DesignControl
                 key={control.path}
-                control={control}
-                value={rtGet(shown, control.path)}
+                {...{ control, doc }}
+                design={shown}
                 onChange={(value) => choice.set(control.path, value)}
               />
             ))}
-        </fieldset>
-      ))}
+          </fieldset>
+        ))}
       {customised && (
         <Button wide icon="refresh" onClick={() => choice.pickByKey(selection)}>
           Undo changes
@@ -51,24 +64,27 @@ export function CustomisePanel({ id, doc, choice }: { id: string; doc: ResumeDoc
 
 interface DesignControlProps {
   control: Control;
-  value: unknown;
+  design: TemplateSpec;
+  doc: ResumeDoc;
   onChange: (value: string | number) => void;
 }
 
-function DesignControl({ control, value, onChange }: DesignControlProps) {
+function DesignControl({ control, design, doc, onChange }: DesignControlProps) {
   const { label } = control;
+  const value = rtGet(design, control.path);
   const text = String(value);
   switch (control.kind) {
     case "font":
       return <Select label={label} options={FONTS} value={text} onChange={onChange} />;
     case "list": {
+      const shownAs = (one: unknown) => control.shownAs?.(one, design, doc) ?? one;
+      // Of choices that come to the same one is enough.
+      const offered = control.options.filter((option) => shownAs(option.value) === option.value);
+      const worn = shownAs(value);
       // A design may wear a style that is not for choosing.
-      const isListed = control.options.some((option) => option.value === value);
-      const options = [
-        ...(isListed ? [] : [{ value: text, label: "As designed", disabled: true }]),
-        ...control.options,
-      ];
-      return <Select label={label} options={options} value={text} onChange={onChange} />;
+      const isListed = offered.some((option) => option.value === worn);
+      const options = [...(isListed ? [] : [{ value: text, label: "As designed", disabled: true }]), ...offered];
+      return <Select label={label} options={options} value={isListed ? String(worn) : text} onChange={onChange} />;
     }
     case "colour":
       return <ColourField label={label} value={text} onChange={onChange} />;

@@ -107,24 +107,29 @@ export function Stage({ doc, title, changed, sourceId, design, pages, onPages, o
             {isComparing ? "Hide comparison" : "Compare with original"}
           </Button>
         </div>
-        <div className="rtd-tools">
-          <IconButton
-            small
-            icon="chevR"
-            className="rtd-back"
-            label="Previous page"
-            disabled={page === 1}
-            onClick={() => goTo(page - 1)}
-          />
-          <Select
-            label="Go to page"
-            hideLabel
-            options={Array.from({ length: pages }, (_, at) => ({ value: at + 1, label: `Page ${at + 1} of ${pages}` }))}
-            value={page}
-            onChange={(wanted) => goTo(wanted)}
-          />
-          <IconButton small icon="chevR" label="Next page" disabled={page === pages} onClick={() => goTo(page + 1)} />
-        </div>
+        {pages > 1 && (
+          <div className="rtd-tools">
+            <IconButton
+              small
+              icon="chevR"
+              className="rtd-back"
+              label="Previous page"
+              disabled={page === 1}
+              onClick={() => goTo(page - 1)}
+            />
+            <Select
+              label="Go to page"
+              hideLabel
+              options={Array.from({ length: pages }, (_, at) => ({
+                value: at + 1,
+                label: `Page ${at + 1} of ${pages}`,
+              }))}
+              value={page}
+              onChange={(wanted) => goTo(wanted)}
+            />
+            <IconButton small icon="chevR" label="Next page" disabled={page === pages} onClick={() => goTo(page + 1)} />
+          </div>
+        )}
       </div>
       <div ref={sheet} className="rtd-sheet" style={{ "--width": `${width}px` }}>
         {isComparing ? (

@@ -2,23 +2,35 @@ import type { ColorToken, TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { takesSkillStyle } from "../../../core/pages/html/skill-style";
 import { RT_OPTIONS } from "./options";
+import { shownSkillStyle } from "./skill-styles";
 
 /** One control of the customise panel. */
 export type Control = { label: string; path: string; isShown?: Shown | undefined } & (
-  | { kind: "list"; options: readonly { value: string | number; label: string }[] }
+  | { kind: "list"; options: readonly { value: string | number; label: string }[]; shownAs?: ShownAs | undefined }
   | { kind: "slider"; min: number; max: number; step: number; unit: string }
   | { kind: "font" | "colour" }
 );
-type Shown = (design: TemplateSpec, doc: ResumeDoc) => boolean;
+/** Whether the control would change anything on the pages of this résumé. */
+type Shown = (design: TemplateSpec, doc: ResumeDoc, pages: number) => boolean;
+/** The choice that a value comes to on the pages of this résumé. */
+type ShownAs = (value: unknown, design: TemplateSpec, doc: ResumeDoc) => string;
 type Range = readonly [min: number, max: number, step: number, unit?: string];
 
 const hasSidebar: Shown = ({ layout }) => layout !== "single";
 const hasOneColumn: Shown = ({ layout }) => layout === "single";
 const hasStyledSkills: Shown = (design, doc) => takesSkillStyle(doc, design);
+/** Thai letters have no capitals. */
+const hasCapitals = (text: string) => text.toUpperCase() !== text.toLowerCase();
+const hasNameInCapitals: Shown = (_, { identity }) => hasCapitals(identity.name);
+const hasHeadingInCapitals: Shown = (_, { sections }) => sections.some(({ title }) => hasCapitals(title));
+const hasHeadline: Shown = (_, { identity }) => identity.headline.trim() !== "";
+const hasSeveralPages: Shown = (_, __, pages) => pages > 1;
+const hasPhoto: Shown = (_, { identity }) => Boolean(identity.photo);
+const showsPhoto: Shown = (design, ...on) => design.photo.shape !== "none" && hasPhoto(design, ...on);
 const hasColouredHeader: Shown = ({ header }) => header === "band" || header === "split";
 
-function list(label: string, path: keyof typeof RT_OPTIONS, isShown?: Shown): Control {
-  return { kind: "list", label, path, options: RT_OPTIONS[path], isShown };
+function list(label: string, path: keyof typeof RT_OPTIONS, isShown?: Shown, shownAs?: ShownAs): Control {
+  return { kind: "list", label, path, options: RT_OPTIONS[path], isShown, shownAs };
 }
 
 /** Its range is the one that the normaliser holds the field to. */
@@ -75,8 +87,8 @@ export const CONTROL_SECTIONS: readonly { title: string; controls: readonly Cont
       slider("Name weight", "nameType.weight", [300, 900, 100]),
       list("Name lines", "nameType.lines"),
       list("Name alignment", "nameType.align"),
-      list("Name case", "nameType.case"),
-      list("Headline", "headline"),
+      list("Name case", "nameType.case", hasNameInCapitals),
+      list("Headline", "headline", hasHeadline),
       list("Text alignment", "body.align"),
     ],
   },
@@ -84,24 +96,24 @@ export const CONTROL_SECTIONS: readonly { title: string; controls: readonly Cont
     title: "Details",
     controls: [
       list("Heading marker", "heading.marker"),
-      list("Heading case", "heading.case"),
+      list("Heading case", "heading.case", hasHeadingInCapitals),
       list("Heading alignment", "heading.align"),
       slider("Heading weight", "heading.weight", [400, 900, 100]),
       list("Dates", "entry.dates"),
       list("Employer", "entry.org"),
       list("Bullets", "bullets"),
-      list("Skills", "skills", hasStyledSkills),
+      list("Skills", "skills", hasStyledSkills, shownSkillStyle),
       list("Contact", "contact"),
-      list("Page numbers", "pageNumbers"),
+      list("Page numbers", "pageNumbers", hasSeveralPages),
     ],
   },
   {
     title: "Photo",
     controls: [
-      list("Shape", "photo.shape"),
-      list("Frame", "photo.frame"),
-      list("Position", "photo.position", hasSidebar),
-      slider("Size", "photo.size", [22, 52, 1, " mm"]),
+      list("Shape", "photo.shape", hasPhoto),
+      list("Frame", "photo.frame", showsPhoto),
+      list("Position", "photo.position", (...on) => hasSidebar(...on) && showsPhoto(...on)),
+      slider("Size", "photo.size", [22, 52, 1, " mm"], showsPhoto),
     ],
   },
 ];

@@ -4,6 +4,7 @@ import { listen, send } from "../../common/events";
 import { settings } from "../../common/settings";
 import { viewIcon } from "../../kit/viewer/view-icons";
 import BADGE_CSS from "./corner-badge.css?inline";
+import { stepAside } from "./free-corner";
 import { ZMOdalieMic } from "./odalie-mic";
 import { isOdalieOffered, OFFER_NOTE } from "./offer-note";
 
@@ -36,6 +37,7 @@ function build() {
   const button = buttonElement(stage, openOdalie, { class: "zmm-badge", "aria-label": LABEL, title: LABEL });
   button.append(label);
   document.body.append(button);
+  const stay = stepAside(button);
 
   let destroy = () => {};
   const read = () => ({ live: false, muted: false });
@@ -48,6 +50,7 @@ function build() {
   return {
     button,
     remove() {
+      stay();
       destroy();
       button.remove();
     },

@@ -13,7 +13,7 @@ import { useVoiceCall } from "../core/use-voice-call";
 import { zmvCall } from "../core/zmv-call";
 import { closeResumePlayer } from "../draft/player";
 import "./call-bar.css";
-import { useIsTalkInSight } from "./in-sight";
+import { CALL_BUTTONS, TALK, useIsInSight } from "./in-sight";
 import { SpeechLine } from "./SpeechLine";
 import { Typing } from "./Typing";
 import { type Point, useDrag } from "./use-drag";
@@ -50,7 +50,8 @@ export function VoiceCallBar() {
   }, [place]);
 
   // The editor covers the talk.
-  const isInSight = useIsTalkInSight() && !call.resumePlayerOpen;
+  const isInSight = useIsInSight(TALK) && !call.resumePlayerOpen;
+  const isSpare = useIsInSight(CALL_BUTTONS) && !call.resumePlayerOpen;
   // The page of a meeting has its own cards.
   const waiting = phase === "live" ? nameOfWaiting(call) : "";
   const wasInSight = useRef(isInSight);
@@ -63,7 +64,7 @@ export function VoiceCallBar() {
   if (phase === "idle") return null;
   const bar = phase !== "ended" && (
     <div
-      className={classNames("zmv-bar", isSmall && "small")}
+      className={classNames("zmv-bar", isSmall && "small", isSpare && "spare")}
       role="status"
       aria-atomic="false"
       style={{ "--zmv-dock-x": `${place.x}px`, "--zmv-dock-y": `${place.y}px` }}

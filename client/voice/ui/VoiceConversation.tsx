@@ -8,7 +8,7 @@ import type { Turn } from "../core/call-state";
 import type { zmvLevels } from "../core/levels";
 import "./conversation.css";
 import { answered, type CallMoment, callLine, speakerOf } from "./conversation-model";
-import { useSeen } from "./in-sight";
+import { TALK, useSeen } from "./in-sight";
 import { OdaliePortrait } from "./OdaliePortrait";
 import { TestInput, type TestInputProps } from "./TestInput";
 import { useFollow } from "./use-follow";
@@ -35,7 +35,7 @@ export function VoiceConversation(props: VoiceConversationProps) {
   const isPractising = props.isPractice && live;
   const { feed, content, isAway, scrolled, jump } = useFollow(turns.length);
   const talk = useWordsInSight(turns.length, nameOfWaiting(props), live);
-  useSeen(feed);
+  useSeen(TALK, feed);
   const line = callLine(props);
   const done = answered(agenda);
   return (

@@ -1,22 +1,26 @@
-// Whether the conversation is in sight: else the call bar shows Odalie's latest words, and a card opens the talk.
 import { type RefObject, useEffect } from "react";
 import { createStore, useStore } from "../../common/store";
 
-/** The feeds of the panels that somebody can see just now. */
-const seen = createStore<readonly Element[]>([]);
+/** The parts of one kind that somebody can see just now. */
+const parts = () => createStore<readonly Element[]>([]);
 
-/** So much of a feed counts as in sight. */
+/** The conversation: without it the call bar shows Odalie's latest words, and a card opens the talk. */
+export const TALK = parts();
+/** The panel's own buttons, beside which the call bar is not needed. */
+export const CALL_BUTTONS = parts();
+
+/** So much of a part counts as in sight. */
 const SEEN_SHARE = 0.5;
 
-export function useSeen(feed: RefObject<Element | null>): void {
+export function useSeen(kind: typeof TALK, part: RefObject<Element | null>): void {
   useEffect(() => {
-    const element = feed.current;
+    const element = part.current;
     if (!element || typeof IntersectionObserver === "undefined") return;
-    const leave = () => seen.update((feeds) => feeds.filter((one) => one !== element));
+    const leave = () => kind.update((seen) => seen.filter((one) => one !== element));
     const observer = new IntersectionObserver(
       (entries) => {
         leave();
-        if (entries.at(-1)?.isIntersecting) seen.update((feeds) => [...feeds, element]);
+        if (entries.at(-1)?.isIntersecting) kind.update((seen) => [...seen, element]);
       },
       { threshold: SEEN_SHARE },
     );
@@ -25,7 +29,7 @@ export function useSeen(feed: RefObject<Element | null>): void {
       observer.disconnect();
       leave();
     };
-  }, [feed]);
+  }, [kind, part]);
 }
 
-export const useIsTalkInSight = (): boolean => useStore(seen).length > 0;
+export const useIsInSight = (kind: typeof TALK): boolean => useStore(kind).length > 0;

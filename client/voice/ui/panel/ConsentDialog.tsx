@@ -23,7 +23,7 @@ export function ConsentDialog({ name, open, allowance, mustType, onClose, onStar
   return (
     <ZmDialog
       art="voice"
-      title={`${name} needs your microphone`}
+      title={mustType ? "Talk to Odalie" : `${name} needs your microphone`}
       onClose={onClose}
       actions={
         <>
@@ -49,7 +49,7 @@ export function ConsentDialog({ name, open, allowance, mustType, onClose, onStar
         <li>
           What you say is written down as text and saved with your answers, so your resumes can be written from it.
         </li>
-        <li>The recording is not kept — only the text.</li>
+        {!mustType && <li>The recording is not kept — only the text.</li>}
         <li>
           <span>{used}</span>
           {timeIsUp && " "}

@@ -11,6 +11,7 @@ import { patch } from "../../core/call-store";
 import { ZMV_MUTED_HINT } from "../../core/persona";
 import { zmvClock } from "../../core/times";
 import { useVoiceCall } from "../../core/use-voice-call";
+import { CALL_BUTTONS, useSeen } from "../in-sight";
 import { SavedAnswers } from "../SavedAnswers";
 import { SpeechLine } from "../SpeechLine";
 import { VoiceConversation } from "../VoiceConversation";
@@ -183,8 +184,10 @@ function Tally({ agenda }: { agenda: VoiceBrief["agenda"] }) {
 
 function CallControls() {
   const { call, stop, toggleMute } = useVoiceCall();
+  const buttons = useRef<HTMLDivElement>(null);
+  useSeen(CALL_BUTTONS, buttons);
   return (
-    <div>
+    <div ref={buttons}>
       <Button icon={call.muted ? "micOff" : "mic"} onClick={toggleMute}>
         {call.muted ? "Turn the microphone on" : "Mute"}
       </Button>
