@@ -44,14 +44,12 @@ function headContactHtml(sections: readonly PlacedSection[], design: TemplateSpe
   return `<div class="rt-head-contact" data-rt-s="${first.index}">${contactHtml(items, design.contact, false)}</div>`;
 }
 
-function initialsOf(name: string): string {
-  return name
-    .trim()
+const initialsOf = (name: string) =>
+  name
     .split(/\s+/)
+    .flatMap((word) => word.match(/\p{L}/u) ?? [])
     .slice(0, 2)
-    .map((word) => [...word][0] ?? "")
     .join("");
-}
 
 /** The head of the first page: an element above the columns, or the first piece of the main column. */
 export function headerHtml(
