@@ -33,6 +33,7 @@ export default defineConfig({
           name: "client",
           include: ["client/**/*.test.{ts,tsx}"],
           environment: "jsdom",
+          setupFiles: ["client/common/testing/patience.ts"],
           testTimeout: 30_000,
           environmentOptions: { jsdom: { url: "http://localhost/zelmora/" } },
         },

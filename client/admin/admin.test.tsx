@@ -1,4 +1,4 @@
-import { cleanup, configure, render, screen } from "@testing-library/react";
+import { cleanup, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { Role } from "../../core/access/roles";
 import type { AdminAccount } from "../../core/contract/account";
@@ -18,9 +18,6 @@ const row = (id: string, more: Partial<AdminAccount> = {}): AdminAccount => ({
   mustSetPassword: false,
   ...more,
 });
-
-// The tabs are chunks of their own, and a busy machine takes its time to load them.
-configure({ asyncUtilTimeout: 10_000 });
 
 const LIST = "/admin/accounts?limit=100";
 let backend: ReturnType<typeof backendDouble>;

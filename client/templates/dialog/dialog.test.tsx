@@ -1,4 +1,4 @@
-import { act, cleanup, configure, fireEvent, render, screen, within } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../../../core/pages/catalogue/sample-document";
@@ -12,9 +12,6 @@ import type { CeTemplateDialogProps } from "./props";
 
 const ORIGINAL = designOfOriginal(Array(16).fill([...Array(4).fill("#102030"), ...Array(8).fill("#ffffff")].join(" ")));
 const FERN = { ...designOf({ name: "Fern Folio", headline: "strong" }), rowId: "row-1" };
-
-// The dialog is drawn in several frames, which a busy machine takes its time over.
-configure({ asyncUtilTimeout: 10_000 });
 
 let backend: ReturnType<typeof backendDouble>;
 beforeEach(() => {

@@ -1,6 +1,8 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import type { AtsState } from "../../../core/contract/ats";
+// Fetched once a résumé is chosen, which takes long where nothing is built.
+import "../../../core/reading/introduction";
 import { backendDouble, heldReply } from "../../access/testing/backend-double";
 import { local } from "../../common/storage";
 import { dropDraft } from "../parts/draft";
@@ -40,7 +42,7 @@ test("a warning holds the material back, and going on sends it again under the s
       acknowledgeSensitive ? SAME : { status: 409, needsAcknowledgement: true, warnings: ["a password", "a key"] },
   });
   await bring("cv.txt");
-  await screen.findByText("Mara Berg, Warehouse Supervisor,", {}, { timeout: 10_000 });
+  await screen.findByText("Mara Berg, Warehouse Supervisor,");
   fireEvent.click(runButton());
   await screen.findByText("a password, a key");
   expect(onDone).not.toHaveBeenCalled();
