@@ -5,6 +5,7 @@ import type { Workspace } from "../../../../core/contract/workspace";
 import { ceClearEvidenceState } from "../../../access/evidence-state";
 import { backendDouble, heldReply } from "../../../access/testing/backend-double";
 import { keepHere } from "../../../ats/landing/checked-here";
+import { ZM_ATS } from "../../../ats/pipeline/zm-ats";
 import { checkAt } from "../../../ats/testing/backend-double";
 import { press, type } from "../../../common/testing/hands";
 import { DIAGNOSIS, OUT_OF_ORDER } from "../../../workspace/testing/records";
@@ -41,6 +42,7 @@ test("a résumé that was checked on this device only is at hand, also once an e
   ceClearEvidenceState();
   open(undefined);
   screen.getByText("mine.pdf");
+  expect(ZM_ATS.flowCheck(), "its score is not that of bare text").toMatchObject({ atsCheck: { score: 70 } });
   keepHere(null);
 });
 

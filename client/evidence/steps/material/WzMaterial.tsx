@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { checkedHere } from "../../../ats/landing/checked-here";
+import { writeHandOff } from "../../../ats/landing/hand-off";
 import { local } from "../../../common/storage";
 import { Button } from "../../../kit/buttons/Button";
 import { TextArea } from "../../../kit/fields/TextArea";
@@ -23,9 +24,9 @@ import { WzResumeScanLoader } from "./WzResumeScanLoader";
 
 /** The résumé of the check on the start page, also where its owner did not want it sent yet. */
 function quickCheck() {
-  const text = local.readText("zm_quick_cv");
-  const here = text === null ? checkedHere.get() : null;
-  return { text: text ?? here?.text ?? "", fileName: here?.fileName ?? local.readText("zm_quick_name") ?? "" };
+  const here = checkedHere.get();
+  if (here && local.readText("zm_quick_cv") === null) writeHandOff(here);
+  return { text: local.readText("zm_quick_cv") ?? "", fileName: local.readText("zm_quick_name") ?? "" };
 }
 
 /** Gathers résumé, LinkedIn profile and notes, and has them checked. */
