@@ -43,8 +43,15 @@ const asEmployer = (row: Row): Row => ({ ...row, pieces: row.pieces.map((piece) 
 function withTitlesAtTheirDates(heads: readonly HeadWithBody[]): HeadWithBody[] {
   const isMoved = (one: HeadWithBody | undefined, next: HeadWithBody | undefined) => {
     const last = one?.head.at(-1);
-    if (!one?.period || !next?.period || !last || one.head.length < 2 || one.anchor === one.head.length - 1) return false;
-    return !one.body.length && hasTitle(last) && !last.line.mark && namesIn(next.head) === 0 && isWithin(next.period, one.period);
+    if (!one?.period || !next?.period || !last || one.head.length < 2 || one.anchor === one.head.length - 1)
+      return false;
+    return (
+      !one.body.length &&
+      hasTitle(last) &&
+      !last.line.mark &&
+      namesIn(next.head) === 0 &&
+      isWithin(next.period, one.period)
+    );
   };
   return heads.map((one, at) => {
     const before = heads[at - 1];

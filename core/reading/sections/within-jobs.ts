@@ -28,7 +28,8 @@ export function withoutListsOfJobs(
     const line = lines[at];
     const kind = line && headings.get(line);
     if (!line || !kind) continue;
-    const own = lines.slice(at + 1, found[nth + 1]).filter(hasTime);
+    // Only what stands below the work can be a part of it.
+    const own = work || kind === "experience" ? lines.slice(at + 1, found[nth + 1]).filter(hasTime) : [];
     const isLesser = work && (lookOf(line.cells[0]) !== lookOf(work.cells[0]) || line.gap < work.gap - CLOSER);
     const goesOn = own.some((time) => times.some((above) => isSetAlike(above, time)));
     if (isLesser && OF_LISTS.includes(kind) && goesOn) kept.delete(line);
