@@ -78,3 +78,19 @@ test("a job without an employer where the others name one, and one below which a
   const found = doubtsOfJobs({ ...reading, lines, roles, headings: [heading], sections });
   expect(found.map(([, doubts]) => doubts)).toEqual([[], [], ["organisation", "lines"]]);
 });
+
+test("a time below the work that nothing read accounts for was a job's, a course's was none", () => {
+  const reading = readResume("");
+  const headings = [
+    { kind: "experience" as const, text: "Work", from: [0] },
+    { kind: "skills" as const, text: "Tools", from: [2] },
+    { kind: "education" as const, text: "School", from: [4] },
+  ];
+  const doubtsWith = (tools: string, school: string) => {
+    const lines = ["Work", "2016 – 2020 Buyer, Okapi Foods", "Tools", tools, "School", school];
+    const furniture = [{ text: tools, from: [3] }];
+    return doubtsOfJobs({ ...reading, lines, headings, furniture, roles: [JOB] }).map(([, doubts]) => doubts);
+  };
+  expect(doubtsWith("2011 – 2015", "2008 – 2011")).toEqual([["lines"]]);
+  expect(doubtsWith("Excel", "2008 – 2011")).toEqual([[]]);
+});

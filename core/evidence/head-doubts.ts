@@ -7,7 +7,7 @@ import { isDegree, isEmployer, isSchool } from "../reading/words/organisations";
 import { APPRENTICE, isJobTitle, TIME_OFF } from "../trades/titles";
 import { areNamesTorn, isTorn, lacksEmployer } from "./doubted-names";
 import { arePointsCutWrongly, namesTimeOff, tellsOfOtherJob, usualLengthIn } from "./doubted-points";
-import { jobsAboveGaps } from "./lost-jobs";
+import { jobsAboveGaps, jobsAboveLostTimes } from "./lost-jobs";
 
 const MOST_PROJECTS = 30;
 
@@ -45,7 +45,7 @@ export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
   const { roles, lines } = reading;
   const times = roles.flatMap(({ period }) => period ?? []);
   const usualLength = usualLengthIn(roles);
-  const aboveGaps = jobsAboveGaps(reading);
+  const aboveLost = new Set([...jobsAboveGaps(reading), ...jobsAboveLostTimes(reading)]);
   const withoutEmployer = fewOf(roles, ({ organisation }) => !organisation);
   const inSmallLetters = fewOf(roles, ({ title }) => /^\p{Ll}/u.test(title));
   const projects = roles.map((_, at) => projectsBelow(at, roles));
@@ -62,7 +62,7 @@ export function doubtsOfJobs(reading: Reading): [Entry, Doubt[]][] {
         "several",
         isSeveralTimes(entry.period) || head.some((line) => datesOther(line, times)) || tellsOfOtherJob(entry),
       ],
-      ["lines", aboveGaps.has(entry) || arePointsCutWrongly(entry, usualLength) || Boolean(projects[at]?.length)],
+      ["lines", aboveLost.has(entry) || arePointsCutWrongly(entry, usualLength) || Boolean(projects[at]?.length)],
       ["section", ofOthers.has(entry) || isStudy(entry)],
     ];
     return [entry, [...new Set([...entry.doubts, ...signs.flatMap(([doubt, holds]) => (holds ? doubt : []))])]];

@@ -1,8 +1,10 @@
 // Jobs below which something stands that no job accounts for.
-import { lasts } from "../reading/dates";
-import type { Entry, Reading } from "../reading/reading";
+import { datesIn, lasts } from "../reading/dates";
+import { isWithin } from "../reading/entries/positions";
+import type { Entry, Reading, SectionKind } from "../reading/reading";
 import { isEmployer, isSchool } from "../reading/words/organisations";
 import { TIME_OFF } from "../trades/titles";
+import { namesTimeOff } from "./doubted-points";
 
 const placesIn = (parts: readonly Pick<Entry, "from">[]) => parts.flatMap(({ from }) => from);
 
@@ -36,4 +38,28 @@ export function jobsAboveGaps({ roles, lines, headings, furniture, unplaced, sec
     .filter(isLikeJob)
     .flatMap(({ from: [place = 0] }) => roles.findLast(({ from }) => Math.min(...from) < place) ?? []);
   return new Set([...found, ...above]);
+}
+
+/** What stands below such headings has times of its own. */
+const DATED: readonly SectionKind[] = [
+  ...(["education", "projects", "volunteering", "certificates", "awards", "publications", "references"] as const),
+];
+
+/** "2014 – 2019" below the work, or among the skills: where nothing that was read has that time, a job had it. */
+export function jobsAboveLostTimes({ roles, education, sections, headings, lines }: Reading): Set<Entry> {
+  const entries = [...roles, ...education, ...sections.flatMap((section) => section.entries)];
+  const times = entries.flatMap(({ period }) => period ?? []);
+  const opened = headings.flatMap(({ from: [at = 0], kind }) => ({ at, kind })).sort((one, other) => one.at - other.at);
+  const read = new Set(placesIn(entries.flatMap((entry) => [entry, ...entry.lines])));
+  const work = opened.find(({ kind }) => kind === "experience")?.at ?? Number.POSITIVE_INFINITY;
+  const isLost = (line: string, at: number) =>
+    at > work &&
+    !read.has(at) &&
+    !DATED.includes(opened.findLast((heading) => heading.at <= at)?.kind ?? "other") &&
+    !namesTimeOff(line) &&
+    datesIn(line).some(
+      ({ isRange, period }) => isRange && lasts(period) && !times.some((time) => isWithin(period, time)),
+    );
+  const lost = lines.flatMap((line, at) => (isLost(line, at) ? at : []));
+  return new Set(lost.flatMap((at) => roles.findLast(({ from }) => Math.min(...from) <= at) ?? roles.slice(0, 1)));
 }

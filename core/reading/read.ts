@@ -47,7 +47,7 @@ export function readResume(resume: string | Print): Reading {
     unplaced: closing,
     furniture: [...source.furniture, ...orders],
   };
-  const hasWork = sections.some(({ heading }) => heading?.kind === "experience");
+  const hasWork = sections.some(({ heading, isOfRecords }) => isOfRecords || heading?.kind === "experience");
   const introduction = sections.flatMap((section) => readInto(reading, section, hasWork, habits));
   if (!hasWork && !reading.roles.some(({ title }) => isJobTitle(title))) takeOtherWork(reading);
   const whole = withPerson(reading, introduction, source);
@@ -64,7 +64,11 @@ export function readResume(resume: string | Print): Reading {
 
 /** Gives the lines that introduce the person, wherever they stand. */
 function readInto(reading: Reading, section: Section, hasWork: boolean, habits: Habits): Line[] {
-  const { heading, lines: written } = section;
+  const { heading, lines: written, isOfRecords } = section;
+  if (isOfRecords) {
+    reading.roles.push(...entriesIn(written, OF_WORK, habits).entries);
+    return [];
+  }
   if (heading && WANTED_JOB.test(heading.text)) {
     reading.unplaced.push(...written.slice(1).map(passageOf));
     return written.slice(0, 1).map((line) => namedBy(heading, line));

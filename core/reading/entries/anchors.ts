@@ -180,7 +180,9 @@ function withoutTimesWithin(dated: readonly Row[], rows: readonly Row[]): Row[] 
 
 /** An employer's own dates hold those of the posts below them. */
 function namesTitle(dated: Row, at: number, rows: readonly Row[]): boolean {
-  const beside = [rows[at - 1], rows[at + 1]].filter((row) => row && !row.line.mark && !row.isDated);
+  // "Foreman" between two times is the title of the later one.
+  const below = isBareDates(rows[at + 2]) && !isBareDates(dated) ? undefined : rows[at + 1];
+  const beside = [rows[at - 1], below].filter((row) => row && !row.line.mark && !row.isDated);
   return [dated, ...beside].some((row) => row && hasTitle(row));
 }
 

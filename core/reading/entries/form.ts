@@ -129,14 +129,21 @@ function withKinds(fields: readonly Field[]): Field[] {
     if (kind || values.every(isSchool)) found.set(label, kind ?? "organisation");
   }
   // "Kunde: Stadtwerke Heilbronn": whoever names title and dates each time names for whom it was too.
-  const [[label = ""] = [], ...others] = unknown.filter(([label, alike]) => !found.has(label) && alike.length > 1);
-  if (label && !others.length && known.has("title") && known.has("dates") && !known.has("organisation"))
-    found.set(label, "organisation");
+  const lengthOf = (fields: readonly Field[]) =>
+    fields.reduce((sum, { values: [value] }) => sum + (value?.text.length ?? 0), 0) / fields.length;
+  const [employers, duties, ...others] = unknown
+    .filter(([label, alike]) => !found.has(label) && alike.length > 1)
+    .sort(([, one], [, other]) => lengthOf(one) - lengthOf(other));
+  if (employers && !others.length && known.has("title") && known.has("dates") && !known.has("organisation")) {
+    if (!duties) found.set(employers[0], "organisation");
+    else if (!fields.some(({ label, kind }) => label && kind === "points"))
+      found.set(employers[0], "organisation").set(duties[0], "points");
+  }
   return fields.map((field) => ({ ...field, kind: field.kind ?? found.get(field.label) }));
 }
 
 const KINDS_OF_VALUES: readonly [Kind, (text: string) => boolean][] = [
-  ["dates", (text) => datesIn(text).some(({ at, end }) => at === 0 && end === text.length)],
+  ["dates", (text) => datesIn(text).some(({ at, end }) => at === 0 && /^(?: ?\(.*\))?$/.test(text.slice(end)))],
   ["title", isJobTitle],
 ];
 
@@ -218,6 +225,7 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
   const other = isNamed ? undefined : record.find(({ kind }) => !kind);
   const [organisation, place] = withTownApart(splitPlace(other?.values[0]?.text ?? textOf("organisation")));
   const [date] = datesIn(textOf("dates"), order);
+  const remark = textOf("dates").slice(date?.end).trim();
   const told = record.flatMap(({ kind, label, values, from }): Passage[] => {
     if (kind === "points") return values.filter(({ text }) => text);
     return kind || label === other?.label || !isAnswered({ values })
@@ -235,9 +243,12 @@ function entryOf(record: readonly Field[], order: DayOrder): Entry {
     organisation,
     place: textOf("place") || place,
     period: date?.period ?? null,
-    notes: record.flatMap(({ kind, label, values }) =>
-      label && (kind === "points" || !(kind || isAnswered({ values }))) ? label : [],
-    ),
+    notes: [
+      ...(date && /^\(.+\)$/.test(remark) ? [remark] : []),
+      ...record.flatMap(({ kind, label, values }) =>
+        label && (kind === "points" || !(kind || isAnswered({ values }))) ? label : [],
+      ),
+    ],
     lines: told,
     doubts: doubts.filter(([, holds]) => holds).map(([doubt]) => doubt),
     from: record.filter((field) => field.kind || field === other).flatMap(({ from }) => from),

@@ -50,7 +50,10 @@ export function startsOf(rows: readonly Row[], anchors: readonly number[]): numb
       return starts.at(-1) ?? anchor;
     }
     const weightOf = weigher(rows, previous, anchor, firstHead);
-    return starts.reduce((best, from) => (weightOf(from) > weightOf(best) ? from : best));
+    const start = starts.reduce((best, from) => (weightOf(from) > weightOf(best) ? from : best));
+    // An employer's own dates opened the first: what stands above the title shows further down.
+    if (firstHead.length === 1 && namesIn(firstHead) === 1 && start < anchor) firstHead = rows.slice(start, anchor + 1);
+    return start;
   });
 }
 

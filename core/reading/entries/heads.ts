@@ -58,6 +58,13 @@ function areListed(rows: readonly Row[], anchors: readonly number[]): boolean {
   return rows.length >= FEWEST_LISTED && areBelowEachOther && rows.every(isAlike);
 }
 
+/** "• Pruned trees" between the names and their dates is a point, however much it looks like a name. Where there is none: 0. */
+function firstPointAbove(rows: readonly Row[], from: number, anchor: number): number {
+  const point = from + rows.slice(from, anchor).findIndex(({ line }) => line.mark);
+  const areAllMarked = point > from && rows.slice(point, anchor).every(({ line }) => line.mark);
+  return areAllMarked && !rows[anchor]?.line.mark ? point : 0;
+}
+
 /** `haveEmployers`: entries that lack one beside their dates have it below. A course may have no school. */
 export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
   const anchors = anchorsIn(rows, haveEmployers);
@@ -87,7 +94,8 @@ export function headsIn(rows: readonly Row[], haveEmployers: boolean): Head[] {
     const isComplete = names.some((row) => endsInTown(row) || (areWhole && isPaired(row)));
     const areNamesBelow = namesIn(names) < 2 && !(haveEmployers && isComplete);
     const next = openings.find((opening) => opening > anchor) ?? starts[at + 1] ?? rows.length;
-    const to = endOf(rows, { from, to: anchor }, next, areNamesBelow, haveEmployers);
+    const point = firstPointAbove(rows, from, anchor);
+    const to = point ? point - 1 : endOf(rows, { from, to: anchor }, next, areNamesBelow, haveEmployers);
     return { from, anchor, to };
   });
   const dated = withLinesSetAlike(rows, alignedHeads(rows, read));

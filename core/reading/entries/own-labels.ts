@@ -22,7 +22,7 @@ export function ownLabelsIn(lines: readonly Line[]): Set<Line> {
   const looks = new Set(
     lines
       .flatMap((line, at) => (isDated(line) && !line.mark ? [line, lines[at - 1]] : []))
-      .map((line) => lookOf(line?.cells[0])),
+      .flatMap((line) => (line && !line.mark ? lookOf(line.cells[0]) : [])),
   );
   const times = new Map<string, number>();
   for (const line of able) times.set(wordsOf(line), (times.get(wordsOf(line)) ?? 0) + 1);

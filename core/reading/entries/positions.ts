@@ -1,6 +1,7 @@
 // A promotion: one employer with several positions, each with dates of its own.
 import { monthsOf } from "../../text/dates";
 import { isJobTitle } from "../../trades/titles";
+import { isSince } from "../dates";
 import { wordsOf } from "../lines/line";
 import type { Period } from "../reading";
 import { isEmployer } from "../words/organisations";
@@ -27,6 +28,39 @@ export function isWithin(inner: Period, outer: Period): boolean {
 export const leadsTo = ({ end }: Period, { start }: Period): boolean =>
   end.y === start.y || (end.m === 12 && start.m === 1 && end.y !== null && start.y === end.y + 1);
 
+/** "Since 1998" at an employer until 2026 ended there with the rest. */
+function withEndThere(one: HeadWithBody, house: HeadWithBody | undefined): HeadWithBody {
+  const [own, whole] = [one.period, house?.period];
+  const isOpen = own && whole && isSince(own.written) && !whole.end.present;
+  const isThere = isOpen && isWithin({ ...own, end: own.start }, whole);
+  return isThere ? { ...one, period: { ...own, end: whole.end } } : one;
+}
+
+/** "Okapi Shipbuilding" has the words of a trade. */
+const asEmployer = (row: Row): Row => ({ ...row, pieces: row.pieces.map((piece) => ({ ...piece, title: false })) });
+
+/** "Okapi Yards   2014 – now", "Foreman", "2021 – now": the title between two times goes with the one below, where the first is only its employer's. */
+function withTitlesAtTheirDates(heads: readonly HeadWithBody[]): HeadWithBody[] {
+  const isMoved = (one: HeadWithBody | undefined, next: HeadWithBody | undefined) => {
+    const last = one?.head.at(-1);
+    if (!one?.period || !next?.period || !last || one.head.length < 2 || one.anchor === one.head.length - 1)
+      return false;
+    return (
+      !one.body.length &&
+      hasTitle(last) &&
+      !last.line.mark &&
+      namesIn(next.head) === 0 &&
+      isWithin(next.period, one.period)
+    );
+  };
+  return heads.map((one, at) => {
+    const before = heads[at - 1];
+    const title = isMoved(before, one) ? (before?.head.slice(-1) ?? []) : [];
+    const head = isMoved(one, heads[at + 1]) ? one.head.slice(0, -1).map(asEmployer) : one.head;
+    return { ...one, head: [...title, ...head], anchor: one.anchor + title.length };
+  });
+}
+
 /** An employer's line with dates that hold those of the position right below it. */
 function isOnlyEmployer(one: HeadWithBody, next: HeadWithBody | undefined): next is HeadWithBody {
   if (!next || !one.period || !next.period || one.body.length || one.head.some(hasTitle)) return false;
@@ -44,15 +78,20 @@ function labelled([first, ...others]: readonly Row[], label: "title" | "organisa
 }
 
 /** Each position with its employer's rows where these stand right above it. */
-export function withPositions(heads: readonly HeadWithBody[], isOfWork: boolean): HeadWithBody[] {
+export function withPositions(found: readonly HeadWithBody[], isOfWork: boolean): HeadWithBody[] {
+  const heads = isOfWork ? withTitlesAtTheirDates(found) : found;
   const whole: HeadWithBody[] = [];
   let above: HeadWithBody | undefined;
   /** The employer whose dates hold those of several positions. */
   let house: HeadWithBody | undefined;
-  heads.forEach((one, at) => {
+  /** The position that stands right below it. */
+  let first: HeadWithBody | undefined;
+  heads.forEach((written, at) => {
+    const one = isOfWork ? withEndThere(written, above ?? house) : written;
     // "Notary Public since 2018" above "Probate Workshop 2022": only a school holds a course.
     const couldHold = isOfWork || one.head.some(hasEmployer);
-    if (!above && couldHold && isOnlyEmployer(one, heads[at + 1])) above = one;
+    const next = heads[at + 1];
+    if (!above && couldHold && isOnlyEmployer(one, next && isOfWork ? withEndThere(next, one) : next)) above = one;
     else if (above) {
       const position = isOfWork ? withoutNamesBelow(one, above) : one;
       const head = isOfWork
@@ -60,14 +99,23 @@ export function withPositions(heads: readonly HeadWithBody[], isOfWork: boolean)
         : [...above.head, ...one.head];
       whole.push({ ...position, head, anchor: above.head.length + one.anchor, employed: above.period?.written ?? "" });
       house = above;
+      first = position;
       above = undefined;
     } else {
       const position =
         house && !one.head.slice(one.anchor + 1).some(isInCapitals) ? withoutNamesBelow(one, house) : one;
-      whole.push({ ...position, isFurtherPosition: repeatsLowerPart(position, whole) });
+      const isFurther = house !== undefined && isSetLikeFirst(position, house, first);
+      whole.push({ ...position, isFurtherPosition: isFurther || repeatsLowerPart(position, whole) });
     }
   });
   return whole;
+}
+
+/** Within the time at that employer, row by row in the type of the first position. */
+function isSetLikeFirst(one: HeadWithBody, { period }: HeadWithBody, first: HeadWithBody | undefined): boolean {
+  const looksOf = ({ head }: HeadWithBody) => head.map(({ look }) => look).join();
+  const isThere = period !== null && one.period !== null && isWithin(one.period, period);
+  return isThere && first !== undefined && looksOf(one) === looksOf(first) && !one.head.some(namesEmployer);
 }
 
 /** "Kettle & Moss" below "Treasurer": somebody else may have employed them at the same time. */

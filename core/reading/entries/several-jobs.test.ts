@@ -60,6 +60,19 @@ test.each([
     ],
   ],
   [
+    "an employer's whole time above the posts there",
+    "Work⏎Okapi Yards Ltd, Leeds   2014 - 2024⏎Foreman⏎2021 - 2024⏎- Led ten⏎⏎Fitter⏎2014 - 2021⏎- Pipes",
+    ["Foreman | Okapi Yards Ltd | 2021 - 2024 | Led ten", "Fitter | Okapi Yards Ltd | 2014 - 2021 | Pipes"],
+  ],
+  [
+    "points between the names and their dates",
+    "Work⏎Okapi Trees Ltd, Leeds⏎Climber⏎- Saved the 1862 oaks in Hull⏎- Client visits⏎2019 - 2024⏎Nightjar Ltd, Hull⏎Gardener⏎- Six seasons⏎2015 - 2019",
+    [
+      "Climber | Okapi Trees Ltd | 2019 - 2024 | Saved the 1862 oaks in Hull | Client visits",
+      "Gardener | Nightjar Ltd | 2015 - 2019 | Six seasons",
+    ],
+  ],
+  [
     "labels of somebody's own",
     "Work⏎Firm I was with: Okapi Ltd⏎What I was: Baker⏎When: 2016 - 2021⏎⏎Firm I was with: Heron Ltd⏎What I was: Cook⏎When: 2012 - 2016",
     ["Baker | Okapi Ltd | 2016 - 2021", "Cook | Heron Ltd | 2012 - 2016"],

@@ -17,9 +17,9 @@ const BARE_NUMBER = /^(?:[-–] ?)?\d{1,2}(?: ?[-–])?$/;
 export const DOCUMENT_TITLE = new RegExp(`${anyOf(wordsFor("documentTitles"))}|\\bcv\\b`, "iu");
 const ONLY_TITLE = new RegExp(`^(?:${DOCUMENT_TITLE.source}):?$`, "iu");
 const SIGNED_ON = anyOf(wordsFor("signedOn"));
-/** "Dortmund, den 02.12.2024": where German résumés are signed. */
+/** "Dortmund, den 02.12.2024", "Dortmund, den ______": where German résumés are signed. */
 const SIGNATURE = new RegExp(
-  `^\\p{Lu}[\\p{L} ()-]{1,30}, ?(?:(?:${SIGNED_ON}) )?\\d{1,2}\\. ?(?:\\d{1,2}\\.|\\p{L}+) ?(?:\\d{2}){1,2}(?: \\p{L}[\\p{L} .-]*)?$`,
+  `^\\p{Lu}[\\p{L} ()-]{1,30}, ?(?:(?:${SIGNED_ON}) )?(?:[._]{4,}|\\d{1,2}\\. ?(?:\\d{1,2}\\.|\\p{L}+) ?(?:\\d{2}){1,2}(?: \\p{L}[\\p{L} .-]*)?)$`,
   "u",
 );
 /** "Place: Pune", "Date:", "Date 3 May 2026" */

@@ -153,8 +153,11 @@ function columnsOf(rows: readonly Cell[][]): Columns | undefined {
       ({ lines }) => !lines.some(({ text }, at) => at > 0 && lookOf(lines[at]) !== lookOf(lines[0]) && text),
     );
   const areApart = dates !== undefined && others.length > 0 && isAlone(first) && areMost(second, isName);
-  const names = areApart ? [first, second] : [first];
-  const points = areApart ? others : [second, ...others];
+  const havePoints = (edge: Cell) => inColumn(edge).some(({ lines }) => lines.some(isPoint));
+  // "Driver" and what that was like in one cell, the employer in the next
+  const areBelowTitles = dates !== undefined && !others.length && havePoints(first) && !havePoints(second);
+  const names = areApart || areBelowTitles ? [first, second] : [first];
+  const points = areApart ? others : areBelowTitles ? [first] : [second, ...others];
   const areJobs =
     2 *
       dated.filter((row) =>
@@ -170,6 +173,12 @@ function columnsOf(rows: readonly Cell[][]): Columns | undefined {
 /** "What I did" in a type of its own above the points. */
 const labelIn = ({ lines: [first, next] }: Cell): Box[] =>
   first && next && !isPoint(first) && lookOf(first) !== lookOf(next) ? [first] : [];
+
+/** What stands above the points of a cell. */
+function titleOf(cell: Cell): Cell {
+  const point = cell.lines.findIndex(isPoint);
+  return point < 0 ? cell : { ...cell, lines: cell.lines.slice(0, point) };
+}
 
 /** Title, employer and dates of a cell: each has a type of its own, or its line. */
 function namesIn(cell: Cell, column: Edges, next: Edges | undefined): Box[] {
@@ -212,7 +221,7 @@ function laidOut(
   const head = row.flatMap((cell) => {
     const [column, next = span] = [edges[columnOf(cell)] ?? cell, edges[columnOf(cell) + 1]];
     if (isOf(cell, [dates])) return cell.lines.slice(0, 1).map((line) => withText(line, wholeText(cell.lines)));
-    const items = isOf(cell, names) ? namesIn(cell, column, next) : [];
+    const items = isOf(cell, names) ? namesIn(isOf(cell, points) ? titleOf(cell) : cell, column, next) : [];
     // Those of one cell stand side by side within its column.
     const width = (next.x - PADDING / 2 - cell.x) / items.length;
     return items.length < 2
@@ -227,7 +236,8 @@ function laidOut(
         .flat()
         .filter((one) => isAligned(one, cell))
         .flatMap(({ lines }) => stepsIn(lines.slice(labelIn({ ...cell, lines }).length)));
-      return pointsIn(cell.lines.slice(labelIn(cell).length), steps, column, next).map(withBullet);
+      const title = isOf(cell, names) ? titleOf(cell) : { lines: labelIn(cell) };
+      return pointsIn(cell.lines.slice(title.lines.length), steps, column, next).map(withBullet);
     });
   const [page, top] = [
     row.map(pageOf)[0] ?? 0,

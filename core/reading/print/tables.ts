@@ -450,7 +450,10 @@ export function itemsOf(
     const item = items.at(-1);
     const last = item?.at(-1);
     const reach = last ? last.end + firstWordWidth(box) : 0;
-    const isWhole = reach < (/^\p{Lu}/u.test(box.text) ? widest : reached) && !OPEN_END.test(last?.text ?? "");
+    const isWhole =
+      last?.lineEnd !== "cut" &&
+      reach < (/^\p{Lu}/u.test(box.text) ? widest : reached) &&
+      !OPEN_END.test(last?.text ?? "");
     const isNumbered = [lines[0], box].every((one) => NUMBERED.test(one?.text ?? ""));
     // "05/2018", "–" and "09/2019" on three lines; an open bracket
     const isBound =

@@ -8,6 +8,7 @@ import type { Heading, SectionKind } from "../reading";
 import { headsTime, kindOfHeading, knownHeading } from "./heading-words";
 import { headingsIn } from "./headings";
 import { withRunInHeadings } from "./run-in";
+import { withoutListsOfJobs } from "./within-jobs";
 
 export interface Section {
   /** None above the lines that introduce the person. */
@@ -15,11 +16,13 @@ export interface Section {
   lines: Line[];
   /** Only its lines tell that it is work. */
   isGuessed?: boolean;
+  /** No heading is needed where each job answers the same questions. */
+  isOfRecords?: boolean;
 }
 
 export function sectionsOf(written: readonly Line[]): Section[] {
   const lines = withRunInHeadings(written.flatMap(withListsApart).map(withRunsWhole));
-  const headings = headingsIn(lines);
+  const headings = withoutListsOfJobs(headingsIn(lines), lines);
   let section: Section = { heading: null, lines: [] };
   const sections = [section];
   const open = (heading: Heading | null) => {

@@ -3,6 +3,7 @@
 import { emailIn, phoneIn } from "../../text/contact";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
+import { recordsIn } from "../entries/answers";
 import { OF_STUDY, OF_WORK } from "../entries/names";
 import { withColumnsNamed, withListsTold } from "../entries/table-columns";
 import { careerTold } from "../entries/told-careers";
@@ -43,7 +44,7 @@ const isLineOfAddress = (text: string) => text.length < LONGEST_STREET && /\d/.t
 
 export function wholeSections({ lines }: Source): Section[] {
   const [isFull, hasRoomOnPage] = [fullLinesIn(lines), roomIn(lines)];
-  const sections = sectionsOf(lines);
+  const sections = sectionsOf(lines).flatMap(withRecordsApart);
   const repeated = repeatedNames(lines);
   const isList = ({ heading }: Pick<Section, "heading">) => !heading || !OF_ENTRIES.has(heading.kind);
   // All of them beside each would take forever where every second line is a heading.
@@ -62,7 +63,9 @@ export function wholeSections({ lines }: Source): Section[] {
   // "62 Mill Lane" above "Leeds LS1": the lines of an address stand for themselves.
   const isFullDetail: IsFull = (above, cell, next) =>
     (OPEN_END.test(cell.text) || !isLineOfAddress(cell.text)) && isFull(above, cell, next);
-  return sections.map(({ heading, lines: own }) => {
+  return sections.map((section) => {
+    const { heading, lines: own, isOfRecords } = section;
+    if (isOfRecords) return section;
     const isFullHere =
       heading?.kind === "references" ? isFullList : heading?.kind === "contact" ? isFullDetail : isFull;
     const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
@@ -94,6 +97,21 @@ export function wholeSections({ lines }: Source): Section[] {
       lines: areItems ? withListsBeside(lines) : lines,
     };
   });
+}
+
+/** Jobs that answer the same questions need no heading. */
+function withRecordsApart(section: Section): Section[] {
+  const { heading, lines } = section;
+  const records = !heading || heading.kind === "experience" ? recordsIn(lines) : undefined;
+  if (!records) return [section];
+  const { above, fields, below } = records;
+  const hasPoints = fields.some(({ mark }, at) => mark !== lines[at]?.mark);
+  if (heading) return [above.length + below.length || !hasPoints ? section : { heading, lines: fields }];
+  return [
+    { heading, lines: above },
+    { heading, lines: fields, isOfRecords: true },
+    { heading, lines: below },
+  ];
 }
 
 const SHORTEST_REPEATED = 12;
