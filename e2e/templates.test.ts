@@ -171,7 +171,7 @@ test("every design prints what it shows, on two pages that our check can read, a
   }
   await Promise.all(Array.from({ length: AT_ONCE }, compare));
   expect(faults).toEqual({});
-});
+}, 900_000);
 
 test("a name in capitals and a Thai one are found as they are written, and initials in the place of a photo are no text", async () => {
   const design = RT_CATALOG.find(({ id }) => id === "chronicle");

@@ -92,6 +92,7 @@ test("she greets, asks, hears, reads back, and saves on a yes", async () => {
   await page.getByRole("button", { name: /^What we found/ }).click();
   await page.getByRole("dialog").waitFor();
   await page.keyboard.press("Escape");
+  await page.getByText("Review 1 saved answer").click();
   await shown(page, `${ANSWER}.`);
 });
 
