@@ -7,10 +7,10 @@ const SPEAKS_OF_IT: Readonly<Record<LanguageCode, RegExp>> = {
   en: pattern("iu")`
   (?<!\p{L})(?:you(?:['’]ve| have)?(?: just)? (?:saved?|noted|wrote|written|kept|put down)|(?:what|thing)(?: did)? i (?:just )?
   (?:said|say|told you|tell you)|(?:my|that|the|this)(?: very)? (?:(?:last|first|previous|other) (?:one|bit|thing|answer|question)|answer|
-  question before))(?!\p{L})`,
+  question before|(?:bit|part|thing) (?:about|with|where)))(?!\p{L})`,
   de: pattern("iu")`
   (?<!\p{L})(?:gespeichert|notiert|aufgeschrieben|(?:meine|die|der|zur|deine|ihre)(?: (?:letzten?|vorigen?|ersten?|anderen?))?
-  \s(?:antwort|frage (?:davor|vorher))|das (?:letzte|vorige|eben|vorhin)|steht (?:jetzt|da|noch) \d+|was ich (?:\p{L}+ ){0,4}gesagt)(?!\p{L})`,
+  \s(?:antwort|frage (?:davor|vorher))|das (?:letzte|vorige|eben|vorhin)|steht (?:jetzt|da|noch)(?= \d)|das mit (?:de[mnr]|mein\p{L}*)(?= [^.!?]*(?:stimmt|falsch|waren?|sind|ist) )|was ich (?:\p{L}+ ){0,4}gesagt)(?!\p{L})`,
   th: /(?:ที่|ได้|คุณ)(?:คุณ)?(?:บันทึก|จด)(?:ไว้|ไป)?|(?:บันทึก|จด)อะไร|คำตอบ|คำถาม(?:ก่อน|ที่แล้ว)|เมื่อกี้|(?:อัน|ข้อ)(?:ก่อน|ที่แล้ว|เมื่อกี้)|ที่(?:ฉัน|ผม)(?:พูด|บอก|ตอบ)/,
 };
 export const speaksOfTalk = (text: string, language: LanguageCode): boolean => SPEAKS_OF_IT[language].test(text);
@@ -19,6 +19,10 @@ export const speaksOfTalk = (text: string, language: LanguageCode): boolean => S
 const CALLS_WRONG =
   /(?<!\p{L})(?:is|was|isn['’]?t|wasn['’]?t|['’]s) (?:all |just |quite |not )*(?:wrong|rubbish|nonsense|true|right|correct|me)(?!\p{L})|(?<!\p{L})got [^.,;!?]{1,40} wrong(?!\p{L})|(?<!\p{L})(?:stimmt (?:\p{L}+ )?nicht|(?:ist|war) (?:\p{L}+ )?(?:falsch|quatsch|unsinn)|war (?:\p{L}+ )?nicht ich)(?!\p{L})|ไม่ใช่(?:ผม|ฉัน)|ไม่ถูก|ไม่จริง|ผิด/iu;
 export const callsWrong = (text: string): boolean => CALLS_WRONG.test(text);
+
+/** "That last one was wrong, it was ninety": what is said of their work. */
+export const withoutTalk = (text: string, language: LanguageCode): string =>
+  text.replace(SPEAKS_OF_IT[language], " ").replace(CALLS_WRONG, " ");
 
 /** Told to her: "we took it out", "I delete old files" and "geht am selben Tag raus" are of their work. */
 const ORDERS_OUT: Readonly<Record<LanguageCode, RegExp>> = {

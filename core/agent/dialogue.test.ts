@@ -151,6 +151,9 @@ test.each<[LanguageCode, string, string, string, string | null]>([
   ["en", "How many guests, roughly?", "We served about 80 guests a day", "No, ninety. Eighty was the old place", "We served about 90 guests a day."],
   ["de", "Wie viele Gäste ungefähr?", "Am Tag so 80 Gäste", "Na, 60. Die 80 waren nur im Advent", "Am Tag so 60 Gäste."],
   ["th", "กี่คนโดยประมาณ", "วันละ 20 คน", "บ่แม่น 30 ครับ 20 นั่นปีที่แล้ว", "วันละ 30 คน"],
+  // Said to somebody else.
+  ["en", "How many people, roughly?", "I led 5 people in that kitchen", "Keith it's 6 eggs not 5", "I led 5 people in that kitchen."],
+  ["de", "Wie viele Leute ungefähr?", "In der Bäckerei hatte ich 8 Leute", "Jonas, Schuhe aus! Und Essen gibts um 7, nicht um 8", "In der Bäckerei hatte ich 8 Leute."],
   // Which of the two, and a range: not sure.
   ["en", "How many guests, roughly?", "Eighty guests and five waiters", "Sorry, six", "Eighty guests and five waiters."],
   ["en", "How many guests, roughly?", "About eighty a day", "No, eighty to ninety", "About eighty a day."],
@@ -238,6 +241,22 @@ test.each<[string, string, object]>([
     expect((await call.hear("yes")).used).toEqual([[tool, args]]);
     expect((await call.hear("yes")).used.map(([name]) => name)).not.toContain(tool);
   }
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string | null]>([
+  ["de", "In der Bäckerei waren es 6 Leute, nicht 8", "In der Bäckerei hatte ich 6 Leute unter mir."],
+  ["de", "Das mit den 8 Leuten stimmt nicht, es waren 6", "In der Bäckerei hatte ich 6 Leute unter mir."],
+  ["de", "Es waren 6, die 8 waren die Prozent", null],
+  ["de", "Essen ist um 7, nicht um 14", null],
+  ["en", "that bit about me having a team of 5, it's 4 really, I'd counted myself", null],
+  ["en", "I led 4 people there, not 5", null],
+])("%s: of what is saved “%s” changes the figure that is surely meant, and is no answer itself: %s", async (language, said, waiting) => {
+  const answers = { de: ["In der Bäckerei hatte ich 8 Leute unter mir.", "Die Retouren gingen von 14 auf 8 Prozent runter."], en: ["There were 5 of us in that kitchen.", "We got a 5 for hygiene."], th: [] };
+  const saved = answers[language].map((answer) => ({ key: answer, question: "", answer, decision: "provided" as const }));
+  const call = talk({}, { language, questions: [], saved });
+  expect((await call.hear(said)).waiting).toBe(waiting);
+  expect((await call.hear(language === "de" ? "ja" : "yes")).used).toHaveLength(waiting ? 1 : 0);
 });
 
 const TOLD = [

@@ -5,7 +5,7 @@ import { isThai } from "../text/thai";
 import { wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
-import { putsRight, withFigure } from "./corrections";
+import { contrastsFigures, putsRight, withFigure } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { inStandard } from "./dialect";
 import { ideasIn } from "./ideas";
@@ -289,8 +289,10 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       return;
     }
     if (tell(turn, said, expects, setting)) return;
+    // "Keith, six eggs, not four" puts something else right.
+    const isOther = contrastsFigures(said) && !namesFigureOf(state.waiting?.text ?? "", said);
     // Something in it is otherwise, and it is not clear what.
-    if (state.waiting && (putsRight(said) || numbersIn(said).length)) {
+    if (state.waiting && !isOther && (putsRight(said) || numbersIn(said).length)) {
       askForItAnew(turn, setting);
       return;
     }
