@@ -273,7 +273,7 @@ const TOLD = [
 test("only the sentence that is meant is taken out, and where that is not sure the person names one of a list", async () => {
   const call = talk({}, { saved: [...TOLD], questions: [] });
   expect((await call.hear("That bit about me planning the lifts, take that out. Sheila plans them")).said).toBe(
-    WORDS.en.takeOut("I plan the lifts."),
+    WORDS.en.takeOut("I plan the lifts.", "I check the ropes every day"),
   );
   expect((await call.hear("yes")).used).toEqual([
     ["save_answer", { key: "a", answer: "I check the ropes every day." }],

@@ -2,7 +2,7 @@
 
 import { BUT, saysNo } from "../evidence/denial";
 import { isThai } from "../text/thai";
-import { wordsIn } from "../text/words";
+import { shortened, wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
 import { contrastsFigures, putsRight, withFigure } from "./corrections";
@@ -436,7 +436,7 @@ const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
 function readBack({ text, saved = "", out }: Waiting, { language }: Setting): string {
   const words = WORDS[language];
-  if (!text || out) return words.takeOut(out ?? saved);
+  if (!text || out) return words.takeOut(out ?? saved, text && shortened(text));
   const spoken = text.split(" ");
   if (spoken.length <= READ_OUT_WORDS)
     return words.understood(/[\p{L}\p{N}]$/u.test(text) && !isThai(text) ? `${text}.` : text);
