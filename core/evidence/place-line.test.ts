@@ -315,6 +315,7 @@ test.each([
   ["No degree, but a diploma and 12 years on wards", ["A diploma and 12 years on wards"]],
   ["Showed 10 starters the wards but I'm not a trainer", ["Showed 10 starters the wards"]],
   ["Never had an accident", ["Never had an accident"]],
+  ["cooked 17 special diets a day. never had a reaction in nine years", ["Cooked 17 special diets a day"]],
   ["- Ran the night desk\n– Cut waste by 4 %", ["Ran the night desk", "Cut waste by 4 %"]],
   ["1. Ran the night desk\n2. Trained porters", ["Ran the night desk", "Trained porters"]],
   ["1. Platz im Verkauf 2023", ["1. Platz im Verkauf 2023"]],
