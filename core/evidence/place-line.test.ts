@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { readResume } from "../reading/read";
-import { nameOf } from "./entries";
+import { nameOf, outlineOf } from "./entries";
 import { entriesOf, type Facts } from "./facts";
 import { factsOfReading } from "./gather";
 import { asOwnLine, asOwnLines, ownLinesIn, typedIn } from "./own-line";
@@ -276,6 +276,15 @@ test.each([
   const statements = factsWith(line, TASK, PORTER).roles[0]?.statements ?? [];
   expect(statements[at]).toMatchObject({ claim: line, ...(insteadOf && { insteadOf }) });
   expect(statements).toHaveLength(insteadOf ? 3 : 4);
+});
+
+test.each([
+  ["Moved 20 patients a night", "Domestic supervisor, Heron Hall"],
+  ["At Quayside I moved 20 patients a night", "Night porter, Quayside Clinic"],
+])("asked about one job, “%s” is of %s", (line, place) => {
+  const [first] = outlineOf(readResume(PORTER)).roles;
+  if (!first) throw new Error("No job was read.");
+  expect(placeOf(factsWith(line, { kind: "work", entry: first.mark }, PORTER), line)).toBe(place);
 });
 
 // biome-ignore format: a table to read
