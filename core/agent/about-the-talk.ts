@@ -5,12 +5,12 @@ import { sentencesIn } from "../text/words";
 /** "That thing you saved", "my last answer", "that belongs to the question before": of the talk, and not of their work. */
 const SPEAKS_OF_IT: Readonly<Record<LanguageCode, RegExp>> = {
   en: pattern("iu")`
-  (?<!\p{L})(?:you(?:['’]ve| have)?(?: just)? (?:saved?|noted|wrote|written|kept|put down)|(?:what|thing)(?: did)? i (?:just )?
+  (?<!\p{L})(?:you(?:['’]ve| have)?(?: just)? (?:saved?|noted|wrote|written|kept|put down|(?:got|have|put)(?= [^.,;!?]{1,40} down))|(?:what|thing)(?: did)? i (?:just )?
   (?:said|say|told you|tell you)|(?:my|that|the|this)(?: very)? (?:(?:last|first|previous|other) (?:one|bit|thing|answer|question)|answer|
   question before|(?:bit|part|thing) (?:about|with|where)))(?!\p{L})`,
   de: pattern("iu")`
   (?<!\p{L})(?:gespeichert|notiert|aufgeschrieben|(?:meine|die|der|zur|deine|ihre)(?: (?:letzten?|vorigen?|ersten?|anderen?))?
-  \s(?:antwort|frage (?:davor|vorher))|das (?:letzte|vorige|eben|vorhin)|steht (?:jetzt|da|noch)(?= \d)|das mit (?:de[mnr]|mein\p{L}*)(?= [^.!?]*(?:stimmt|falsch|waren?|sind|ist) )|was ich (?:\p{L}+ ){0,4}gesagt)(?!\p{L})`,
+  \s(?:antwort|frage (?:davor|vorher))|das (?:letzte|vorige|eben|vorhin)|steht (?:jetzt|da|noch)(?= \d)|(?:du hast|sie haben|hast du|haben sie)(?= [^.,;!?]{1,40} stehen)|das mit (?:de[mnr]|mein\p{L}*)(?= [^.!?]*(?:stimmt|falsch|waren?|sind|ist) )|was ich (?:\p{L}+ ){0,4}gesagt)(?!\p{L})`,
   th: /(?:ที่|ได้|คุณ)(?:คุณ)?(?:บันทึก|จด)(?:ไว้|ไป)?|(?:บันทึก|จด)อะไร|คำตอบ|คำถาม(?:ก่อน|ที่แล้ว)|เมื่อกี้|(?:อัน|ข้อ)(?:ก่อน|ที่แล้ว|เมื่อกี้)|ที่(?:ฉัน|ผม)(?:พูด|บอก|ตอบ)/,
 };
 export const speaksOfTalk = (text: string, language: LanguageCode): boolean => SPEAKS_OF_IT[language].test(text);

@@ -9,15 +9,15 @@ import { isYear } from "./periods";
 
 /** What stands between a slip and the right word: "nine, no wait, ten". */
 export const TAKES_BACK =
-  "oh|no wait|no|nope|nah|wait|hold on|hang on|oops|sorry|i mean|i meant|actually|make (?:that|it)|scratch that|correction|" +
+  "oh|no wait|no|nope|nah|wait|hold on|hang on|oops|sorry|sry|i mean|i meant|actually|make (?:that|it)|scratch that|correction|" +
   "ach was|ach|äh|nein|nee|nö|warte|moment|quatsch|entschuldigung|ich meine|ich meinte|besser gesagt|" +
   "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อุ้ย|โอ๊ย|หมายถึง|ขอโทษ|เดี๋ยว";
 
 /** A "no" or "sorry" counts where it is set apart: "no complaints" takes nothing back. */
 const PUTS_RIGHT = pattern("iu")`
   (?<!\p{L})(?:no wait|hold on|hang on|i meant?|scratch that|ich mein(?:t?e)|mein(?:t?e) ich|quatsch|besser gesagt)
-  (?!\p{L})|(?:^|[.!?…,;–-]\s*)(?:(?:oh|ach|äh|h+m+|na|well)[,.]?\s+)?(?:no|nope|nah|wait|oops|sorry|make (?:it|that)|correction|nein|nee|nö|warte|moment|
-  ach was|entschuldigung)(?:\s*[,.!…–-]|\s+(?:i|it|that|ich|es|das)(?!\p{L})|(?<=sorry|make it|make that)\s)|
+  (?!\p{L})|(?:^|[.!?…,;–-]\s*)(?:(?:oh|ach|äh|h+m+|na|well)[,.]?\s+)?(?:no|nope|nah|wait|oops|sorry|sry|make (?:it|that)|correction|nein|nee|nö|warte|moment|
+  ach was|entschuldigung)(?:\s*[,.!…–-]|\s+(?:i|it|that|ich|es|das)(?!\p{L})|(?<=sorry|sry|make it|make that)\s)|
   ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อุ้ย|โอ๊ย|หมายถึง|ขอโทษ|เดี๋ยว(?!นี้)`;
 export const putsRight = (said: string): boolean => PUTS_RIGHT.test(said);
 
@@ -36,7 +36,7 @@ const DENIES =
 /** They may stand beside a figure that is put right. Any other word that is new makes it another sentence. */
 const BESIDE_FIGURES = new Set(
   wordsIn(
-    `${TAKES_BACK.replace(/[^\p{L}\p{M}]+/gu, " ")} yes yeah oh but not instead more like rather just only now should said can could please change
+    `${TAKES_BACK.replace(/[^\p{L}\p{M}]+/gu, " ")} yes yeah oh lol but not instead more like rather just only now should said can could please change
      ja ach na ne es aber nicht nich statt eher nur jetzt doch sondern sollte können bitte noch ändern ändere korrigier korrigiere korrigieren correct ครับ ค่ะ คะ บ่ แม่น แต่ ไม่ ใช่ คือ เป็น ต้อง จริง จริงๆ ๆ แล้ว เปลี่ยน แก้`,
   ),
 );
@@ -77,7 +77,7 @@ export function contrastsFigures(said: string): boolean {
 const AT_A_TIME = /(?<!\p{L})(?:at|um)\s+$/iu;
 
 /** "Ninety. Sixty was the other site": each is read for itself. */
-const CLAUSES = /(?<=[.,;!?–])\s+|(?<=ครับ|ค่ะ|คะ)\s+/;
+const CLAUSES = /(?<=[.,;!?–])\s+|(?<=ครับ|ค่ะ|คะ)\s+|(?<=[\u0e00-\u0e7f])\s+(?=\d+ ?(?:นั่น|คือ))/;
 const MOST_WORDS_BESIDE = 3;
 
 /** Whether all that is named beside the figures stands in the text or its question: else it is said of something else. */

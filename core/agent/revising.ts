@@ -5,6 +5,7 @@ import { sharedStems, stemsOf } from "../text/words";
 import { callsWrong, speaksOfTalk, withoutRemarks, withoutTalk } from "./about-the-talk";
 import { asksHowMany, takesYesOrNo } from "./asking";
 import { putsRight, withFigure } from "./corrections";
+import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
 import { type Intent, meaningOf } from "./intents";
 import { tellingIn } from "./named";
@@ -91,7 +92,7 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   if (!speaksOfIt && wish !== "isSaved" && !isMeant) return false;
   // "That belongs to the question before. I also built the racks."
   const rest = speaksOfIt ? withoutRemarks(said, language) : "";
-  if (rest && meaningOf(rest, language).tells >= SURE) return false;
+  if (rest && tellsDeedOf(rest, language) && meaningOf(rest, language).tells >= SURE) return false;
   // "That bit about a team of five, it was four": of which answer?
   const figures = wish === "isSaved" ? 0 : numbersIn(said).length;
   if (figures && (!named || (figures > 1 && !namesFigureOf(named.answer, said)))) {
