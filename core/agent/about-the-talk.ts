@@ -1,6 +1,8 @@
 import type { LanguageCode } from "../text/language";
 import { pattern } from "../text/pattern";
 import { sentencesIn } from "../text/words";
+import { asksHer } from "./asking";
+import { numbersIn } from "./numbers";
 
 /** "That thing you saved", "my last answer", "that belongs to the question before": of the talk, and not of their work. */
 const SPEAKS_OF_IT: Readonly<Record<LanguageCode, RegExp>> = {
@@ -28,7 +30,7 @@ export const withoutTalk = (text: string, language: LanguageCode): string =>
 const ORDERS_OUT: Readonly<Record<LanguageCode, RegExp>> = {
   en: pattern("giu")`
   (?<!(?<!\p{L})(?:i|we|they|he|she|who|to)\s)(?<!\p{L})(?:(?:take|leave|get|cut) (?:[^.,;!?]{1,60} )?(?:out|off)|delete|
-  remove|erase|scrap|bin|forget|get rid of)(?!\p{L})`,
+  remove|erase|scrap|bin|forget|get rid of|(?<=^(?:(?:actually|please|just|ok|no)[, ]+)*)lose (?:the|that))(?!\p{L})`,
   de: pattern("giu")`
   (?<!\p{L})(?:lösch(?:e|en sie)?|streich(?:e|en sie)?|entfernen? sie|vergiss|(?:bitte|wieder) (?:löschen|streichen|entfernen|raus|weg)|
   (?<=^(?:\p{L}+ )?)löschen(?=\P{L}*$)|
@@ -39,6 +41,10 @@ export const ordersOut = (text: string, language: LanguageCode): boolean => text
 /** What is to be taken out. */
 export const withoutOrders = (text: string, language: LanguageCode): string =>
   text.replace(ORDERS_OUT[language], (order) => order.replace(/^(?:[a-zäöüß]+|เอา|ตัด|ลบ)|(?:[a-zäöüß]+|ออก)$/giu, " "));
+
+/** Something that is saved is to go, or to be put right: words alone do neither. */
+export const wantsChange = (said: string, language: LanguageCode): boolean =>
+  ordersOut(said, language) || (speaksOfTalk(said, language) && numbersIn(said).length > 0 && !asksHer(said, language));
 
 /** What is said to her is no part of an answer. */
 export const withoutRemarks = (said: string, language: LanguageCode): string =>
