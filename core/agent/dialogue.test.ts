@@ -105,7 +105,7 @@ test("a question is saved on a yes, in the person's words, the next one follows,
 
 // biome-ignore format: a table to read
 test.each<[LanguageCode, string]>([
-  ["en", "Aye, that'll do"], ["en", "Yep, spot on, love"], ["en", "Save it"], ["en", "Sure, why not"],
+  ["en", "Aye, that'll do"], ["en", "Yep, spot on, love"], ["en", "Save it"], ["en", "Sure, why not"], ["en", "yes save that one an' all"],
   ["de", "Nu"], ["de", "Joa, passt scho"], ["de", "Ja eh, bitte"], ["de", "Speichern"],
   ["th", "ใช่ค่าา"], ["th", "โอเค บันทึกเลยครับ"], ["th", "แม่นแล้ว"],
 ])("%s: “%s” agrees", async (language, yes) => {
