@@ -13,8 +13,8 @@ type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 const FILLERS: Patterns = {
   en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|e+h+|ay(?=,)|och|ha(?:ha)+|lol|sweetheart|sweetie|darling|dearie|(?<=(?:no|yes|yeah) )(?:dear|love|mate|honey|pet|man))(?![\p{L}\p{N}])[,.]?\s*/giu,
   de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*|boah|puh|ha(?:ha)+|lol)(?![\p{L}\p{N}])[,.]?\s*/giu,
-  // And the particles of courtesy.
-  th: /(?:เอ่อ|เอ้อ|อืม+|อ๋อ|อ้อ)\s*|(?<=[\u0e00-\u0e7f\w]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|เจ้า|จ้ะ|จ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
+  // And the particles of courtesy. "5 เจ้า" are five customers.
+  th: /(?:เอ่อ|เอ้อ|อืม+|อ๋อ|อ้อ)\s*|(?<=[\u0e00-\u0e7f\w%]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|(?<!\d\s?)เจ้า|จ้ะ|(?<!เ)จ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
 };
 
 const EMOJI = /\s*\p{Emoji_Presentation}(?:\p{Emoji_Modifier}|\u200D|\uFE0F)*/gu;

@@ -1,21 +1,23 @@
 // Somebody puts right what they have said. Where it is not sure which words are meant they are asked for the sentence
 // anew, so that nothing comes out that nobody has said.
 import { pattern } from "../text/pattern";
+import { isThai } from "../text/thai";
 import { isSmallWord, stemsOf, wordsIn } from "../text/words";
+import { isAkin } from "./named";
 import { numbersIn, type SpokenNumber, withoutNumbers } from "./numbers";
 import { isYear } from "./periods";
 
 /** What stands between a slip and the right word: "nine, no wait, ten". */
 export const TAKES_BACK =
-  "oh|no wait|no|nope|nah|wait|hold on|hang on|oops|sorry|i mean|i meant|actually|make (?:that|it)|scratch that|correction|" +
+  "oh|no wait|no|nope|nah|wait|hold on|hang on|oops|sorry|sry|i mean|i meant|actually|make (?:that|it)|scratch that|correction|" +
   "ach was|ach|äh|nein|nee|nö|warte|moment|quatsch|entschuldigung|ich meine|ich meinte|besser gesagt|" +
   "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อุ้ย|โอ๊ย|หมายถึง|ขอโทษ|เดี๋ยว";
 
 /** A "no" or "sorry" counts where it is set apart: "no complaints" takes nothing back. */
 const PUTS_RIGHT = pattern("iu")`
   (?<!\p{L})(?:no wait|hold on|hang on|i meant?|scratch that|ich mein(?:t?e)|mein(?:t?e) ich|quatsch|besser gesagt)
-  (?!\p{L})|(?:^|[.!?…,;–-]\s*)(?:(?:oh|ach|äh|h+m+|na|well)[,.]?\s+)?(?:no|nope|nah|wait|oops|sorry|make (?:it|that)|correction|nein|nee|nö|warte|moment|
-  ach was|entschuldigung)(?:\s*[,.!…–-]|\s+(?:i|it|that|ich|es|das)(?!\p{L})|(?<=sorry|make it|make that)\s)|
+  (?!\p{L})|(?:^|[.!?…,;–-]\s*)(?:(?:oh|ach|äh|h+m+|na|well)[,.]?\s+)?(?:no|nope|nah|wait|oops|sorry|sry|make (?:it|that)|correction|nein|nee|nö|warte|moment|
+  ach was|entschuldigung)(?:\s*[,.!…–-]|\s+(?:i|it|that|ich|es|das)(?!\p{L})|(?<=sorry|sry|make it|make that)\s)|
   ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อุ้ย|โอ๊ย|หมายถึง|ขอโทษ|เดี๋ยว(?!นี้)`;
 export const putsRight = (said: string): boolean => PUTS_RIGHT.test(said);
 
@@ -34,8 +36,8 @@ const DENIES =
 /** They may stand beside a figure that is put right. Any other word that is new makes it another sentence. */
 const BESIDE_FIGURES = new Set(
   wordsIn(
-    `${TAKES_BACK.replace(/[^\p{L}\p{M}]+/gu, " ")} yes yeah oh but not instead more like rather just only now should said can could please change
-     ja ach na es aber nicht statt eher nur jetzt doch sondern sollte können bitte noch ändern ändere korrigier korrigiere korrigieren correct ครับ ค่ะ คะ บ่ แม่น แต่ ไม่ ใช่ คือ เป็น ต้อง จริง จริงๆ ๆ แล้ว เปลี่ยน แก้`,
+    `${TAKES_BACK.replace(/[^\p{L}\p{M}]+/gu, " ")} yes yeah oh lol but not instead more like rather just only now should said can could please change
+     ja ach na ne es aber nicht nich statt eher nur jetzt doch sondern sollte können bitte noch ändern ändere korrigier korrigiere korrigieren correct ครับ ค่ะ คะ บ่ แม่น แต่ ไม่ ใช่ คือ เป็น ต้อง จริง จริงๆ ๆ แล้ว เปลี่ยน แก้`,
   ),
 );
 
@@ -63,11 +65,35 @@ const countedBy = (text: string, { index, text: figure }: SpokenNumber) =>
   );
 
 /** "No, thirty" begins with it. */
-const NOT_BEFORE = /\S\s*(?:(?<!\p{L})(?:not|nicht|statt|instead of)\s|ไม่ใช่\s*)$/iu;
+const NOT_BEFORE = /\S\s*(?:(?<!\p{L})(?:not|nicht?|statt|instead of)\s(?:(?:at|um)\s)?|ไม่ใช่\s*)$/iu;
+
+/** "Six, not eight" puts something right, whatever it is: no answer is written so. */
+export function contrastsFigures(said: string): boolean {
+  const figures = numbersIn(said);
+  return figures.length > 1 && figures.some(({ index }) => NOT_BEFORE.test(said.slice(0, index)));
+}
+
+/** "At seven" is a time of day, and "seven" may be people. */
+const AT_A_TIME = /(?<!\p{L})(?:at|um)\s+$/iu;
 
 /** "Ninety. Sixty was the other site": each is read for itself. */
-const CLAUSES = /(?<=[.,;!?–])\s+|(?<=ครับ|ค่ะ|คะ)\s+/;
+const CLAUSES = /(?<=[.,;!?–])\s+|(?<=ครับ|ค่ะ|คะ)\s+|(?<=[\u0e00-\u0e7f])\s+(?=\d+ ?(?:นั่น|คือ))/;
 const MOST_WORDS_BESIDE = 3;
+
+/** Whether all that is named beside the figures stands in the text or its question: else it is said of something else. */
+function isAbout(said: string, text: string, question = ""): boolean {
+  const whole = `${question} ${text}`;
+  const known = [...stemsOf(whole)];
+  return wordsIn(withoutNumbers(said)).every(
+    (word) =>
+      isSmallWord(word) ||
+      BESIDE_FIGURES.has(word) ||
+      // Where a Thai word ends is found by what stands around it.
+      (isThai(word)
+        ? whole.includes(word)
+        : [...stemsOf(word)].every((stem) => known.some((one) => isAkin(one, stem)))),
+  );
+}
 
 /** The text with the figure that they have put right; null when it is not sure that they mean that, or which one. */
 export function withFigure(text: string, correction: string, question = ""): string | null {
@@ -75,7 +101,8 @@ export function withFigure(text: string, correction: string, question = ""): str
   const all = numbersIn(text);
   const isOld = ({ value }: SpokenNumber) => all.some((one) => one.value === value);
   const clauses = said.split(CLAUSES);
-  const clause = clauses.find((one) => numbersIn(one).some((number) => !isOld(number))) ?? "";
+  const at = clauses.findIndex((one) => numbersIn(one).some((number) => !isOld(number)));
+  const clause = clauses[at] ?? "";
   const [right, ...others] = numbersIn(clause).filter((one) => !isOld(one));
   if (!right || others.some(({ value }) => value !== right.value)) return null;
 
@@ -84,22 +111,20 @@ export function withFigure(text: string, correction: string, question = ""): str
       .filter(isOld)
       .map(({ value }) => value),
   );
-  const isDenied = DENIES.test(said);
   // "It is thirty, not twenty", where thirty is what stands there.
   if (wrong.size && NOT_BEFORE.test(clause.slice(0, right.index))) return null;
   // "Eighty to ninety" puts neither right.
-  if (wrong.size > 1 || (numbersIn(clause).some(isOld) && !isDenied)) return null;
+  if (wrong.size > 1 || (numbersIn(clause).some(isOld) && !DENIES.test(said))) return null;
 
-  const known = stemsOf(`${question} ${text}`);
-  const isKnown = (word: string) =>
-    isSmallWord(word) || BESIDE_FIGURES.has(word) || [...stemsOf(word)].every((stem) => known.has(stem));
   const told = withHedge(clause, right);
   const beside = clause.slice(0, told.start) + clause.slice(right.index);
-  const isSame = wordsIn(withoutNumbers(beside)).every(isKnown);
-  // What else they say explains it, or is another matter.
+  if (!isAbout([...clauses.slice(0, at), beside].join(" "), text, question)) return null;
+  // What they say behind it explains it, or is another matter. "The eight were the percent": there the eight is right.
   const explains = (one: string) =>
-    one === clause || (numbersIn(one).length ? numbersIn(one).every(isOld) : wordsIn(one).length <= MOST_WORDS_BESIDE);
-  if (!(isSame || (isDenied && wrong.size)) || !clauses.every(explains)) return null;
+    numbersIn(one).length
+      ? numbersIn(one).every(isOld) && (DENIES.test(one) || !stemsOf(withoutNumbers(one)).size || !isAbout(one, text))
+      : wordsIn(one).length <= MOST_WORDS_BESIDE;
+  if (!clauses.slice(at + 1).every(explains)) return null;
 
   const alike = all.filter(({ value }) => (wrong.size ? wrong.has(value) : isYear(value) === isYear(right.value)));
   const named = stemsOf(said);
@@ -107,6 +132,7 @@ export function withFigure(text: string, correction: string, question = ""): str
   const [meant, ...more] = alike.length > 1 ? counted : alike;
   // "One customer" would need another word behind it.
   if (!meant || more.length || [meant.value, right.value].includes(1)) return null;
+  if (AT_A_TIME.test(clause.slice(0, right.index)) && !AT_A_TIME.test(text.slice(0, meant.index))) return null;
 
   const old = withHedge(text, meant);
   const figure = /^\d/.test(meant.text) && !/^\d/.test(right.text) ? `${right.value}` : told.article + right.text;

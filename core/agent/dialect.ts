@@ -80,9 +80,12 @@ function standardFor(word: string, before: string, behind: string): string | und
 /** "คับ" is how "ครับ" is typed, and a part of "บังคับ" and "คับแคบ". */
 const THAI_POLITE = /(?<!บัง)คับ(?!แคบ|แค้น|คั่ง|ขัน|ข้อง)/g;
 
+const NORTHERN_TOO = /(?<!\p{L})an['’] all(?!\p{L})/giu;
+
 /** What was said in standard words; all else, names above all, stays as it was said. */
 export function inStandard(said: string, language: LanguageCode): string {
   if (language === "th") return said.replace(THAI_POLITE, "ครับ");
+  if (language === "en") return said.replace(NORTHERN_TOO, "as well");
   if (!isDialect(said, language)) return said;
   const plain = said.replace(POLITE, "Sie");
   return plain.replace(WORD, (word, at: number) => {

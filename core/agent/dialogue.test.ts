@@ -105,7 +105,7 @@ test("a question is saved on a yes, in the person's words, the next one follows,
 
 // biome-ignore format: a table to read
 test.each<[LanguageCode, string]>([
-  ["en", "Aye, that'll do"], ["en", "Yep, spot on, love"], ["en", "Save it"], ["en", "Sure, why not"],
+  ["en", "Aye, that'll do"], ["en", "Yep, spot on, love"], ["en", "Save it"], ["en", "Sure, why not"], ["en", "yes save that one an' all"],
   ["de", "Nu"], ["de", "Joa, passt scho"], ["de", "Ja eh, bitte"], ["de", "Speichern"],
   ["th", "ใช่ค่าา"], ["th", "โอเค บันทึกเลยครับ"], ["th", "แม่นแล้ว"],
 ])("%s: “%s” agrees", async (language, yes) => {
@@ -151,6 +151,10 @@ test.each<[LanguageCode, string, string, string, string | null]>([
   ["en", "How many guests, roughly?", "We served about 80 guests a day", "No, ninety. Eighty was the old place", "We served about 90 guests a day."],
   ["de", "Wie viele Gäste ungefähr?", "Am Tag so 80 Gäste", "Na, 60. Die 80 waren nur im Advent", "Am Tag so 60 Gäste."],
   ["th", "กี่คนโดยประมาณ", "วันละ 20 คน", "บ่แม่น 30 ครับ 20 นั่นปีที่แล้ว", "วันละ 30 คน"],
+  ["th", "กี่คนโดยประมาณ", "ดูแลคนงาน 20 คนค่ะ", "เอ้ย ไม่ใช่ค่ะ 12 คน 20 นั่นที่เก่า", "ดูแลคนงาน 12 คน"],
+  // Said to somebody else.
+  ["en", "How many people, roughly?", "I led 5 people in that kitchen", "Keith it's 6 eggs not 5", "I led 5 people in that kitchen."],
+  ["de", "Wie viele Leute ungefähr?", "In der Bäckerei hatte ich 8 Leute", "Jonas, Schuhe aus! Und Essen gibts um 7, nicht um 8", "In der Bäckerei hatte ich 8 Leute."],
   // Which of the two, and a range: not sure.
   ["en", "How many guests, roughly?", "Eighty guests and five waiters", "Sorry, six", "Eighty guests and five waiters."],
   ["en", "How many guests, roughly?", "About eighty a day", "No, eighty to ninety", "About eighty a day."],
@@ -240,6 +244,24 @@ test.each<[string, string, object]>([
   }
 });
 
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string | null]>([
+  ["de", "In der Bäckerei waren es 6 Leute, nicht 8", "In der Bäckerei hatte ich 6 Leute unter mir."],
+  ["de", "Das mit den 8 Leuten stimmt nicht, es waren 6", "In der Bäckerei hatte ich 6 Leute unter mir."],
+  ["de", "Es waren 6, die 8 waren die Prozent", null],
+  ["de", "Du hast bei der Bäckerei 8 Mitarbeiter stehen, das stimmt nicht. Es waren 6, die 8 waren die Prozent", null],
+  ["de", "Essen ist um 7, nicht um 14", null],
+  ["en", "that bit about me having a team of 5, it's 4 really, I'd counted myself", null],
+  ["en", "the people in my kitchen, you got 5 down. its 6. 5 is how many stayed", null],
+  ["en", "I led 4 people there, not 5", null],
+])("%s: of what is saved “%s” changes the figure that is surely meant, and is no answer itself: %s", async (language, said, waiting) => {
+  const answers = { de: ["In der Bäckerei hatte ich 8 Leute unter mir.", "Die Retouren gingen von 14 auf 8 Prozent runter."], en: ["There were 5 of us in that kitchen.", "We got a 5 for hygiene."], th: [] };
+  const saved = answers[language].map((answer) => ({ key: answer, question: "", answer, decision: "provided" as const }));
+  const call = talk({}, { language, questions: [], saved });
+  expect((await call.hear(said)).waiting).toBe(waiting);
+  expect((await call.hear(language === "de" ? "ja" : "yes")).used).toHaveLength(waiting ? 1 : 0);
+});
+
 const TOLD = [
   {
     key: "a",
@@ -254,7 +276,7 @@ const TOLD = [
 test("only the sentence that is meant is taken out, and where that is not sure the person names one of a list", async () => {
   const call = talk({}, { saved: [...TOLD], questions: [] });
   expect((await call.hear("That bit about me planning the lifts, take that out. Sheila plans them")).said).toBe(
-    WORDS.en.takeOut("I plan the lifts."),
+    WORDS.en.takeOut("I plan the lifts.", "I check the ropes every day"),
   );
   expect((await call.hear("yes")).used).toEqual([
     ["save_answer", { key: "a", answer: "I check the ropes every day." }],
@@ -427,6 +449,7 @@ test.each<[LanguageCode, string, string, string | null]>([
   ["de", "Wie viele oder wie oft ungefähr?", "zweimal pro Woche, meine ich", "Zweimal pro Woche."],
   ["de", "Was ist Ihnen dort gelungen?", "Das gehört zur Frage davor, mit den Öfen. Letztes Jahr habe ich alle Öfen gebaut.", "Letztes Jahr habe ich alle Öfen gebaut."],
   ["de", "Was ist Ihnen dort gelungen?", "I hob de Öfen gmacht und ois sauber ghoitn", "Ich habe die Öfen gemacht und alles sauber ghoitn."],
+  ["th", "มีลูกค้ากี่คน", "มีลูกค้าประจำ 5 เจ้าค่ะ", "มีลูกค้าประจำ 5 เจ้า"],
   ["th", "กี่ชิ้นโดยประมาณ", "สวัสดีค่ะ 555 วันละ 2555 ชิ้นค่ะ", "วันละ 2555 ชิ้น"],
 ])("%s: asked “%s”, of “%s” stays “%s”", async (language, question, said, waiting) => {
   const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });

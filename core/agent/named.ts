@@ -12,7 +12,7 @@ const LEAST_ALIKE = 4;
 /** "Planning" and "plan", "Mittagessen" and "Essen". */
 const isPartOf = (part: string, whole: string) =>
   part.length >= LEAST_ALIKE && (whole.startsWith(part) || whole.endsWith(part));
-const isAkin = (one: string, other: string) => one === other || isPartOf(one, other) || isPartOf(other, one);
+export const isAkin = (one: string, other: string) => one === other || isPartOf(one, other) || isPartOf(other, one);
 
 /** The words by which they name something. */
 export const tellingIn = (said: string): string[] =>

@@ -2,10 +2,10 @@
 
 import { BUT, saysNo } from "../evidence/denial";
 import { isThai } from "../text/thai";
-import { wordsIn } from "../text/words";
+import { shortened, wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
-import { putsRight, withFigure } from "./corrections";
+import { contrastsFigures, putsRight, withFigure } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { inStandard } from "./dialect";
 import { ideasIn } from "./ideas";
@@ -289,8 +289,10 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       return;
     }
     if (tell(turn, said, expects, setting)) return;
+    // "Keith, six eggs, not four" puts something else right.
+    const isOther = contrastsFigures(said) && !namesFigureOf(state.waiting?.text ?? "", said);
     // Something in it is otherwise, and it is not clear what.
-    if (state.waiting && (putsRight(said) || numbersIn(said).length)) {
+    if (state.waiting && !isOther && (putsRight(said) || numbersIn(said).length)) {
       askForItAnew(turn, setting);
       return;
     }
@@ -434,7 +436,7 @@ const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
 function readBack({ text, saved = "", out }: Waiting, { language }: Setting): string {
   const words = WORDS[language];
-  if (!text || out) return words.takeOut(out ?? saved);
+  if (!text || out) return words.takeOut(out ?? saved, text && shortened(text));
   const spoken = text.split(" ");
   if (spoken.length <= READ_OUT_WORDS)
     return words.understood(/[\p{L}\p{N}]$/u.test(text) && !isThai(text) ? `${text}.` : text);

@@ -1,17 +1,18 @@
 // What is saved already can be put right: it is read back first, and changes on a yes.
 import type { SavedVoiceAnswer } from "../contract/voice";
 import { saysNo } from "../evidence/denial";
-import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf } from "../text/words";
-import { callsWrong, speaksOfTalk, withoutRemarks } from "./about-the-talk";
+import { callsWrong, speaksOfTalk, withoutRemarks, withoutTalk } from "./about-the-talk";
 import { asksHowMany, takesYesOrNo } from "./asking";
 import { putsRight, withFigure } from "./corrections";
+import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
 import { type Intent, meaningOf } from "./intents";
-import { withoutNumbers } from "./numbers";
+import { tellingIn } from "./named";
+import { numbersIn, withoutNumbers } from "./numbers";
 import { SURE } from "./parts";
 import { questionOf, readBack, type Setting, type State, type Turn } from "./state";
-import { fits } from "./telling";
+import { fits, namesFigureOf } from "./telling";
 import { WORDS } from "./words";
 
 /** These have a reply of their own. */
@@ -25,7 +26,7 @@ const OF_DRAFTS: ReadonlySet<Intent | null> = new Set<Intent>(["write", "show", 
 
 /** The one that they name with words of its own. */
 function namedIn(said: string, saved: readonly SavedVoiceAnswer[]): SavedVoiceAnswer | undefined {
-  const named = stemsOf(said);
+  const named = new Set(tellingIn(said));
   const shares = saved.map(({ question, answer }) => {
     const own = stemsOf(answer);
     // What the question says too is less telling.
@@ -40,15 +41,13 @@ const isAboutElse = (said: string, question: string) => {
   return counted.size > 0 && !sharedStems(counted, stemsOf(question));
 };
 
-/** "That last one was wrong, it was ninety": what it was. */
-const beside = (said: string, language: LanguageCode) =>
-  said
-    .split(/(?<=[,.;!?–\u0E00-\u0E7F])\s/)
-    .filter((clause) => !speaksOfTalk(clause, language) && !callsWrong(clause))
-    .join(" ");
-
 /** "The team is ten now, not eight": which one that puts right, and how it is then. */
-function correctedBy(said: string, saved: readonly SavedVoiceAnswer[], latest: SavedVoiceAnswer | undefined) {
+function correctedBy(
+  said: string,
+  saved: readonly SavedVoiceAnswer[],
+  latest: SavedVoiceAnswer | undefined,
+  isOfTalk: boolean,
+) {
   const right = saved.flatMap((one) => {
     const text = withFigure(one.answer, said, one.question);
     return text ? { one, text } : [];
@@ -57,7 +56,10 @@ function correctedBy(said: string, saved: readonly SavedVoiceAnswer[], latest: S
     said,
     right.map(({ one }) => one),
   );
-  return right.find(({ one }) => one === (named ?? latest)) ?? (right.length === 1 ? right[0] : undefined);
+  const [only, ...others] = right;
+  // "Sorry, seven" is said of what was told last, or to somebody else.
+  const isSure = !others.length && (isOfTalk || numbersIn(said).length > 1);
+  return right.find(({ one }) => one === (named ?? latest)) ?? (isSure ? only : undefined);
 }
 
 /** False when they speak of nothing that is saved. */
@@ -79,7 +81,7 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   // "The prize was 2018" says nothing but another figure of what is saved.
   const isForAsked = fits(said, asked) && !isAboutElse(said, asked);
   const among = isWrong ? saved : named && !isForAsked ? [named] : [];
-  const corrected = correctedBy(beside(said, language), among, latest);
+  const corrected = correctedBy(withoutTalk(said, language), among, latest, speaksOfIt);
   if (corrected) {
     readBack(turn, { key: corrected.one.key, text: corrected.text, saved: corrected.one.answer }, setting);
     return true;
@@ -90,7 +92,14 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   if (!speaksOfIt && wish !== "isSaved" && !isMeant) return false;
   // "That belongs to the question before. I also built the racks."
   const rest = speaksOfIt ? withoutRemarks(said, language) : "";
-  if (rest && meaningOf(rest, language).tells >= SURE) return false;
+  if (rest && tellsDeedOf(rest, language) && meaningOf(rest, language).tells >= SURE) return false;
+  // "That bit about a team of five, it was four": of which answer?
+  const figures = wish === "isSaved" ? 0 : numbersIn(said).length;
+  if (figures && (!named || (figures > 1 && !namesFigureOf(named.answer, said)))) {
+    say.push(WORDS[language].sayAnew);
+    state.expects = before.expects;
+    return true;
+  }
   const meant = named ?? latest ?? (speaksOfIt ? saved.at(-1) : undefined);
   if (!meant) return false;
   readBack(turn, { key: meant.key, text: meant.answer, saved: meant.answer }, setting);

@@ -5,7 +5,7 @@ import { isSmallWord, sentencesIn, sharedStems, stemsOf, wordsIn } from "../text
 import { withoutRemarks } from "./about-the-talk";
 import { plainly, tidied } from "./as-said";
 import { asksContact, asksEmployer, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
-import { putsRight, withFigure, withoutOpening } from "./corrections";
+import { contrastsFigures, putsRight, withFigure, withoutOpening } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
 import { meaningOf } from "./intents";
@@ -99,6 +99,7 @@ function retold(
   const { language } = setting;
   const right = withFigure(text, said, savedQuestionOf(setting, key));
   if (right) return right;
+  if (contrastsFigures(said)) return namesFigureOf(text, said) ? null : undefined;
   const [, dictated] = DICTATES.exec(said) ?? [];
   const told = toldIn(dictated ?? withoutOpening(said), language);
   const { tells } = meaningOf(told, language, { answer: 2 });
@@ -226,7 +227,7 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   }
   if (!told) return false;
   // "I ran the shop, no wait, the bakery."
-  if (!before && putsRight(withoutOpening(plainly(said, language)))) {
+  if (!before && (putsRight(withoutOpening(plainly(said, language))) || contrastsFigures(said))) {
     say.push(words.sayAnew);
     Object.assign(state, { expects } satisfies Partial<State>);
     return true;

@@ -27,23 +27,24 @@ const AS = /(?<!\p{L})(?:as|als) (?:an? |the )?(?=\p{L})|(?:ตอน|สมั�
 /** "พนักงานคุมเครื่อง CNC" is whoever has done that. */
 const THAI_STAFF = /^(?:พนักงาน|เจ้าหน้าที่)(?=\S)/;
 
-/** "At Wistan Hall I had an assistant", "Bei Rehm zwei Azubis begleitet" */
-const AT = /(?<!\p{L})(?:[Aa]t|[Ff]or|[Bb]ei|[Ff]ür) (\p{Lu}[\p{L}-]+)/gu;
+/** "At Wistan Hall I had an assistant", "Bei Rehm zwei Azubis begleitet", "In der Bäckerei hatte ich 6 Leute" */
+const AT = /(?<!\p{L})(?:[Aa]t|[Ff]or|[Bb]ei|[Ff]ür|[Ii]n der) (\p{Lu}[\p{L}-]+)/gu;
 
-function jobNamedIn(line: string, jobs: readonly LinePlace[]): LinePlace | undefined {
+/** The name of the job whose employer or title a line names; nowhere for one of several. */
+export function jobNamedIn(line: string, jobs: readonly LinePlace[]): string | undefined {
   const short = stemsOf([...line.matchAll(AT)].map(([, name]) => name).join(" "));
   const [there, ...others] = jobs.filter(
     (job) => entryNamedIn([job])(line) || sharedStems(short, stemsOf(job.organisation)),
   );
   // Of several posts with one employer, the latest.
-  if (there && others.every(({ organisation }) => organisation === there.organisation)) return there;
+  if (there && others.every(({ organisation }) => organisation === there.organisation)) return there.name;
   const [, ...behind] = line.split(AS);
   const stems = stemsOf(behind.join(" "));
   const [titled, another] = jobs.filter(({ title }) => {
     const own = stemsOf(title.replace(THAI_STAFF, ""));
     return own.size > 0 && sharedStems(stems, own) === own.size;
   });
-  return another ? undefined : titled;
+  return titled && !another ? titled.name : there && NOWHERE;
 }
 
 /** Done for no employer, or for none of today. */
@@ -76,8 +77,8 @@ export function placeFor(line: string, places: readonly LinePlace[]): string {
   const jobs = places
     .filter(({ isJob }) => isJob)
     .toSorted((one, other) => (other.years?.[1] ?? 0) - (one.years?.[1] ?? 0));
-  const named = entryNamedIn(places)(line) ?? jobNamedIn(line, jobs);
-  if (named) return named.name;
+  const named = entryNamedIn(places)(line)?.name ?? jobNamedIn(line, jobs);
+  if (named) return named;
   const shared = (text: string, ...told: string[]) =>
     sharedWords(tellingWordsOf(text), tellingWordsOf(told.join("\n"))).length;
   const [elsewhere] = ELSEWHERE.exec(line) ?? [];

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { readResume } from "../reading/read";
-import { nameOf } from "./entries";
+import { nameOf, outlineOf } from "./entries";
 import { entriesOf, type Facts } from "./facts";
 import { factsOfReading } from "./gather";
 import { asOwnLine, asOwnLines, ownLinesIn, typedIn } from "./own-line";
@@ -278,6 +278,15 @@ test.each([
   expect(statements).toHaveLength(insteadOf ? 3 : 4);
 });
 
+test.each([
+  ["Moved 20 patients a night", "Domestic supervisor, Heron Hall"],
+  ["At Quayside I moved 20 patients a night", "Night porter, Quayside Clinic"],
+])("asked about one job, “%s” is of %s", (line, place) => {
+  const [first] = outlineOf(readResume(PORTER)).roles;
+  if (!first) throw new Error("No job was read.");
+  expect(placeOf(factsWith(line, { kind: "work", entry: first.mark }, PORTER), line)).toBe(place);
+});
+
 // biome-ignore format: a table to read
 test.each([
   ["Repaired 60 beds at my old job in a hospital", "nowhere"],
@@ -315,6 +324,7 @@ test.each([
   ["No degree, but a diploma and 12 years on wards", ["A diploma and 12 years on wards"]],
   ["Showed 10 starters the wards but I'm not a trainer", ["Showed 10 starters the wards"]],
   ["Never had an accident", ["Never had an accident"]],
+  ["cooked 17 special diets a day. never had a reaction in nine years", ["Cooked 17 special diets a day"]],
   ["- Ran the night desk\n– Cut waste by 4 %", ["Ran the night desk", "Cut waste by 4 %"]],
   ["1. Ran the night desk\n2. Trained porters", ["Ran the night desk", "Trained porters"]],
   ["1. Platz im Verkauf 2023", ["1. Platz im Verkauf 2023"]],

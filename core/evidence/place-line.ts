@@ -8,7 +8,7 @@ import { lettersOf, sentencesIn } from "../text/words";
 import { type KeptCard, reworded } from "./cards";
 import { type EntryMark, entryNamedIn, nameOf, outlineOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
-import { placeFor, STILL } from "./line-place";
+import { jobNamedIn, placeFor, STILL } from "./line-place";
 import { skillsAlone } from "./only-skills";
 import { AMONG_PAPERS, AMONG_SKILLS, isNowhere, linesForResume } from "./own-line";
 import { headOnly, ownWord } from "./own-words";
@@ -71,10 +71,20 @@ function entryBelow({ sections }: Facts, heading: string): FactEntry | undefined
   return entry;
 }
 
-/** `entry`: the one that the question was about. */
-export function placeLines(facts: Facts, given: ClarificationAnswer, entry?: FactEntry): void {
+/** "In der Bäckerei …", asked about the tram. */
+function isOfAnother(line: string, { organisation }: FactEntry, places: readonly LinePlace[]): boolean {
+  const jobs = places.filter(({ isJob }) => isJob);
+  const own = jobs.filter((job) => job.organisation === organisation);
+  const others = jobs.filter((job) => !own.includes(job));
+  return jobNamedIn(line, own) === undefined && jobNamedIn(line, others) !== undefined;
+}
+
+/** `asked`: the one that the question was about. */
+export function placeLines(facts: Facts, given: ClarificationAnswer, asked?: FactEntry): void {
   for (const { text: line, place: chosen } of linesForResume(given.answer)) {
-    const place = chosen || placeFor(line, placesIn(facts));
+    const places = placesIn(facts);
+    const place = chosen || placeFor(line, places);
+    const entry = asked && isOfAnother(line, asked, places) ? undefined : asked;
     const isThere = (one: FactEntry) => [one, one.readAs].some((head) => head && placeNameOf(head) === place);
     const own = entry ?? entriesOf(facts).find(isThere) ?? entryBelow(facts, place) ?? entryNamedIn(facts.roles)(place);
     if (own) addLine(facts, own, line, given);

@@ -170,3 +170,12 @@ test("only what was done is called done", async () => {
   // The rules know what to do.
   expect((await hear("Take out the vans")).said.join()).toContain("Shall I take it out?");
 });
+
+test.each([
+  ["actually lose the vans thing", "Nobody will ever read about your vans.", "Shall I take it out?"],
+  ["the vans, you got 8 down. its 6", "Thanks, it says 6 now.", "We had eight vans."],
+])("to “%s” a mere promise is no answer", async (wish, say, reply) => {
+  const { said } = await callWith(() => ({ ...ask, say }))(wish);
+  expect(said.join()).toContain(reply);
+  expect(said.join()).not.toContain(say);
+});

@@ -1,6 +1,6 @@
 // A language model holds the conversation; the rules take over whenever it fails, where it left off.
 import { z } from "zod";
-import { claimsDeed } from "../../../core/agent/about-the-talk";
+import { claimsDeed, wantsChange } from "../../../core/agent/about-the-talk";
 import { dialogue } from "../../../core/agent/dialogue";
 import { numbersIn, withoutNumbers } from "../../../core/agent/numbers";
 import { type Occasion, type Talk, type Talker, ToolRefusal } from "../../../core/agent/talk";
@@ -133,6 +133,9 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     );
   };
 
+  /** They want something saved to be otherwise, and it still is as it was. */
+  const isUndone = () => !hasDone && savedNow().length > 0 && wantsChange(heard.at(-1) ?? "", language);
+
   async function think(cue = ""): Promise<Step | null> {
     const open = occasion.questions.filter(({ done }) => !done).slice(0, MOST_QUESTIONS);
     const data = {
@@ -165,7 +168,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     const sentences = sentencesIn(answer.say);
     const claims = hasDone ? [] : sentences.filter(claimsDeed);
     const does = answer.tools.length || answer.readBack || answer.takeOut;
-    if (!does && (claims.length || !answer.say)) return null;
+    if (!does && (claims.length || !answer.say || isUndone())) return null;
     return claims.length ? { ...answer, say: sentences.filter((one) => !claims.includes(one)).join(" ") } : answer;
   }
 
