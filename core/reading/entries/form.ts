@@ -10,7 +10,7 @@ import { splitPlace } from "../place";
 import type { Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { isEmployer, isSchool } from "../words/organisations";
-import { DATES_LABEL, POINTS_LABEL } from "./labels";
+import { DATES_LABEL, labelledIn, POINTS_LABEL } from "./labels";
 import { labelNamed } from "./pieces";
 
 type Kind = "title" | "organisation" | "place" | "dates" | "points";
@@ -147,12 +147,21 @@ const KINDS_OF_VALUES: readonly [Kind, (text: string) => boolean][] = [
   ["title", isJobTitle],
 ];
 
+/** "Left: still there", and the word that says so in dates. */
+const STILL_THERE: readonly [RegExp, string][] = [
+  [/^still\b.*/i, "present"],
+  [/^(?:immer )?noch\b.*/i, "heute"],
+  [/^ยัง.*/, "ปัจจุบัน"],
+];
+const withToday = (end: string) => STILL_THERE.reduce((text, [still, today]) => text.replace(still, today), end);
+
 /** "From: 04/2019" above "To: now" are one period. */
 function withPeriodsWhole(fields: readonly Field[]): Field[] {
   const whole: Field[] = [];
   for (const field of fields) {
     const start = whole.at(-1);
-    const text = [start, field].map((end) => end?.values.map((value) => value.text).join(" ")).join(" – ");
+    const textOf = (end?: Field) => end?.values.map(({ text }) => text).join(" ") ?? "";
+    const text = `${textOf(start)} – ${withToday(textOf(field))}`;
     if (start?.kind === "dates" && field.kind === "dates" && isPeriod(text)) {
       const from = [...start.from, ...field.from];
       whole.splice(-1, 1, { ...start, values: [{ text, from }], from });
@@ -161,11 +170,8 @@ function withPeriodsWhole(fields: readonly Field[]): Field[] {
   return whole;
 }
 
-/** Thai sets no space behind a colon. */
-const LABELLED = /^([^:]{2,30}?)\s?:(?:(?:\s+|(?<=[\u0e00-\u0e7f]\s?:))(\S.*))?$/su;
-
 const labelOf = ({ mark, cells: [cell, ...others] }: Line) =>
-  mark || others.length ? "" : (LABELLED.exec(cell?.text ?? "")?.[1] ?? "");
+  mark || others.length ? "" : labelledIn(cell?.text ?? "").label;
 
 /** "Job: Driver" with its label in a cell of its own, where several entries have the same labels. */
 function withLabelsInCells(lines: readonly Line[]): Line[] {
@@ -180,7 +186,7 @@ function withLabelsInCells(lines: readonly Line[]): Line[] {
     if (!cell || line.mark) return [line];
     // "Tasks:" has its list below it, with or without marks.
     if (!isLabelled(line)) return isList ? [{ ...line, mark: BULLET }] : [];
-    const [, label = "", value = ""] = LABELLED.exec(cell.text) ?? [];
+    const { label, value } = labelledIn(cell.text);
     isList = !value;
     return [{ ...line, cells: [withText(cell, label), withText(cell, value)] }];
   });

@@ -77,7 +77,7 @@ export const en: Patterns = {
   columnQuestions: ["when", "where", "what", "what i did", "who", "from", "to"],
   datesLabels: [
     ...["date", "dates", "when", "period", "duration", "year", "years"],
-    ...["from", "to", "start", "end", "start date", "end date"],
+    ...["from", "to", "start", "end", "start date", "end date", "started", "left", "finished", "ended"],
   ],
   pointsLabels: POINTS_LABELS,
   timeUnits: ["year", "years", "yr", "yrs", "month", "months", "mo", "mos"],

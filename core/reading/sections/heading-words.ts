@@ -190,7 +190,8 @@ const partsOf = (name: string): string[][] =>
 
 const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
 
-const kindOfPart = (words: readonly string[]) => WHOLE_NAMES.get(words.join(" ")) ?? kindOfWords(words) ?? "other";
+const kindOfNamed = (words: readonly string[]) => WHOLE_NAMES.get(words.join(" ")) ?? kindOfWords(words);
+const kindOfPart = (words: readonly string[]) => kindOfNamed(words) ?? "other";
 
 /** "Awards / Workshops": none of our headings says both. */
 export const headsSeveral = (text: string): boolean =>
@@ -224,7 +225,7 @@ export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
   const name = nameOf(text);
   if (TIMES.has(name) || namesSomeWork(name)) return "experience";
-  return WHOLE_NAMES.get(name) ?? partsOf(name).map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
+  return WHOLE_NAMES.get(name) ?? partsOf(name).map(kindOfNamed).find(Boolean) ?? kindOfOwnWords(name) ?? null;
 }
 
 /**
@@ -240,7 +241,9 @@ export const knownHeading = remembering((text): SectionKind | null => {
       ? kindOfHeading(text)
       : null;
   const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
-  return WHOLE_NAMES.has(name) || namesSomeWork(name) || kindOfOwnWords(name) || partsOf(name).flat().every(isOfHeading)
+  // "Schools and Licenses"
+  const isNamed = (words: readonly string[]) => WHOLE_NAMES.has(words.join(" ")) || words.every(isOfHeading);
+  return WHOLE_NAMES.has(name) || namesSomeWork(name) || kindOfOwnWords(name) || partsOf(name).every(isNamed)
     ? kindOfHeading(text)
     : null;
 });
