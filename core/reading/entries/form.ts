@@ -6,6 +6,7 @@ import { type DayOrder, datesIn, isPeriod } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { groupsOf, type Line, lookOf, withText } from "../lines/line";
 import { BULLET, withMarksApart } from "../lines/marks";
+import { PATTERNS } from "../patterns/patterns";
 import { splitPlace } from "../place";
 import type { Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
@@ -147,13 +148,9 @@ const KINDS_OF_VALUES: readonly [Kind, (text: string) => boolean][] = [
   ["title", isJobTitle],
 ];
 
-/** "Left: still there", and the word that says so in dates. */
-const STILL_THERE: readonly [RegExp, string][] = [
-  [/^still\b.*/i, "present"],
-  [/^(?:immer )?noch\b.*/i, "heute"],
-  [/^ยัง.*/, "ปัจจุบัน"],
-];
-const withToday = (end: string) => STILL_THERE.reduce((text, [still, today]) => text.replace(still, today), end);
+const TODAY = PATTERNS.flatMap(({ opensToday }) => Object.entries(opensToday));
+/** "Left: still there" is "present". */
+const withToday = (end: string) => TODAY.find(([opening]) => end.toLowerCase().startsWith(opening))?.[1] ?? end;
 
 /** "From: 04/2019" above "To: now" are one period. */
 function withPeriodsWhole(fields: readonly Field[]): Field[] {

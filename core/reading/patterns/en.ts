@@ -143,6 +143,7 @@ export const en: Patterns = {
   ],
   employed: ["took me on", "hired me", "employed me", "gave me", "offered me", "made me", "taught me", "trained me"],
   sinceThen: ["since then", "ever since"],
+  opensToday: { still: "present" },
   stillThere: ["i am still", "i'm still", "i still", "still am", "to this day"],
   goesOnAs: ["and i", "where i", "and there i"],
   ofLife: [

@@ -58,7 +58,7 @@ const WHOLE: [SectionKind, string][] = [
     persönliche daten, persönliche angaben, persönliche informationen`],
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
     emergency contacts, emergency contact details, in case of emergency`],
-  ["interests", "nebenbei, privat, private life, outside work, outside school, away from work"],
+  ["interests", "nebenbei, on the side, privat, private life, outside work, outside school, away from work"],
   ["other", "additional, additional information, other information, other, außerdem, sonst noch, teaching, judging, research, military service, driving licence, driving license, driver's license, führerschein, führerausweis, fahrausweis, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
 
@@ -100,6 +100,9 @@ export const headsExperience = (text: string): boolean => /experience|erfahrung|
 /** "Praktika" below "Berufserfahrung": a recruiter looks for neither under the name of the other. */
 export const headsSideWork = (text: string): boolean =>
   SIDE_WORK.test(text) && (!AND.test(text) || headsSomeWork(text));
+
+/** "Nebenbei" */
+export const headsAnythingBeside = (text: string): boolean => /^(?:nebenbei|on the side)$/.test(nameOf(text));
 
 /** Whether a heading or a title tells that somebody was there to learn: "Internships", "Praktikantin". */
 export const tellsPlacement = (text: string): boolean =>
