@@ -187,6 +187,30 @@ test("a letter names each post, a rise too, and keeps one's life out of them", (
   expect(summary.map(({ text }) => text.slice(0, 12))).toEqual(["I was born i", "In 2007 we m", "In my spare "]);
 });
 
+test("a told career may begin at a school and end with why somebody writes", () => {
+  const { roles, summary, unplaced } = readResume(
+    printed([
+      ...[
+        "50|Ann Lee",
+        "",
+        "50|*My working life",
+        "",
+        "50|I served my time at Leeds College and got my certificate in 1994.",
+        "",
+      ],
+      ...["50|From 1994 to 2007 I worked as a baker for Okapi Bread in Leeds. I made rolls.", ""],
+      ...["50|After that I was a cook with Nightjar Foods in Hull from 2008 until 2016.", ""],
+      ...["50|*Why I am writing", "", "50|I am looking for a place with fewer night shifts."],
+    ]),
+  );
+  expect(roles.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual([
+    "baker @ Okapi Bread",
+    "cook @ Nightjar Foods",
+  ]);
+  expect(summary.map(({ text }) => text.slice(0, 8))).toEqual(["I am loo"]);
+  expect(unplaced.map(({ text }) => text.slice(0, 8))).toEqual(["I served"]);
+});
+
 test("parts set apart alike have headings, whatever these say", () => {
   const { headings, roles } = readResume(
     printed([

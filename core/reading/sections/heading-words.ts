@@ -200,9 +200,11 @@ const kindOfPart = (words: readonly string[]) => kindOfNamed(words) ?? "other";
 export const headsSeveral = (text: string): boolean =>
   new Set(partsOf(nameOf(text)).flatMap((words) => (words.length ? kindOfPart(words) : []))).size > 1;
 
-/** "Where I have worked", "Was ich gelernt habe", "My working life so far" */
-const IN_FIRST_PERSON = /^(?:(?:what|where|jobs|places) (?:that )?i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;
+/** "Where I have worked", "Was ich gelernt habe", "My working life so far", "Why I am writing" */
+const IN_FIRST_PERSON =
+  /^(?:(?:what|where|why|jobs|places) (?:that )?i(?:['’]ve|['’]m)? |(?:was|wo|warum) ich |my |meine? )/;
 const DOINGS: [SectionKind, RegExp][] = [
+  ["summary", /^(?:why|warum) /],
   ["education", / (?:learn(?:t|ed)|studied|gelernt|studiert)(?: |$)/],
   ["experience", / (?:worked|done|gearbeitet|gemacht)(?: |$)|^(?:where i work|wo ich (?:arbeite|war))$/],
   ["experience", /^(?:jobs|places) (?:that )?i(?: have|['’]ve)? (?:had|worked)/],
