@@ -19,6 +19,11 @@ test.each([
     ],
   ],
   [
+    "one trade at several employers, each with its own word for at",
+    "Berufserfahrung⏎2006 – 2015   Koch, Gasthof Okapi⏎1995 – 2006   Kellner im Hotel Ibis (1995 – 2001) und auf der MS Reiher (2001 – 2006)",
+    ["Koch | Gasthof Okapi | 2006 – 2015", "Kellner | Hotel Ibis | 1995 – 2001", "Kellner | MS Reiher | 2001 – 2006"],
+  ],
+  [
     "two times at one employer",
     "Berufserfahrung⏎2004 – 2010 und 2013 – 2016   Köchin, Gasthof Okapi⏎2010 – 2013   Elternzeit",
     ["Köchin | Gasthof Okapi | 2004 – 2010", "Köchin | Gasthof Okapi | 2013 – 2016", "Elternzeit |  | 2010 – 2013"],
