@@ -8,7 +8,7 @@ import { saysWhyItEnded, tellsPay, tellsWhyItEnded } from "../reading/words/leav
 
 /** What a layout or an export put among the lines: a label for those below, a duration by itself. */
 export const NO_NOTE =
-  /:$|^highest (?:standard|grade) passed$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?(?:\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)(?:,? (?:and |und )?|\)?$))+$/i;
+  /[:?]$|^highest (?:standard|grade) passed$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?(?:\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)(?:,? (?:and |und )?|\)?$))+$/i;
 const DURATION = /^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
 /** What a course of study ended with, which is no place. */
 const GRADE = /^\(?(?:c?gpax?|grade|note|notendurchschnitt|abschlussnote|เกรดเฉลี่ย)(?!\p{L})/iu;

@@ -3,9 +3,8 @@
 import { datesIn } from "../dates";
 import { groupsOf, type Line, withText, wordsOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
+import { labelledIn } from "./labels";
 
-/** Thai sets no space behind a colon. */
-const ANSWER = /^([^:]{2,30}?)\s?:(?:(?:\s+|(?=[\u0e00-\u0e7f]))(\S.*))?$/su;
 const FEWEST_QUESTIONS = 3;
 
 interface Answer {
@@ -18,8 +17,8 @@ interface Answer {
 function answerIn(line: Line): Answer {
   const [cell, ...others] = line.cells;
   const isPlain = cell?.size === 0 && !others.length && !line.mark;
-  const [, question = "", text = ""] = (isPlain && ANSWER.exec(cell.text)) || [];
-  return { line, question: question.toLowerCase(), text };
+  const { label, value } = labelledIn(isPlain ? cell.text : "");
+  return { line, question: label.toLowerCase(), text: value };
 }
 
 const askedIn = (record: readonly Answer[]) => record.flatMap(({ question }) => question || []);
@@ -60,6 +59,22 @@ interface Records {
   /** A cell for each question and one for its answer. */
   fields: Line[];
   below: Line[];
+}
+
+/** "Job #2" */
+const NUMBERED = /^\p{L}[\p{L}\p{M} ]{1,20}\P{L}{0,3}\d{1,2}\P{L}?$/u;
+
+/** Without the numbers of the records: "Job #1" above "Employer: …", "Job #2" above the next. */
+export function withoutNumbers(lines: readonly Line[]): Line[] {
+  const isNumber = (line: Line, at: number) =>
+    !line.mark && NUMBERED.test(wordsOf(line)) && answerIn(lines[at + 1] ?? line).question !== "";
+  const numbers = groupsOf(lines.filter(isNumber), (line) => wordsOf(line).replace(/\d+/, "#"));
+  const above = new Set([...numbers.values()].filter(({ length }) => length > 1).flat());
+  return lines.flatMap((line, at) => {
+    const number = lines[at - 1];
+    if (above.has(line)) return [];
+    return number && above.has(number) ? { ...line, gap: number.gap, from: [...number.from, ...line.from] } : line;
+  });
 }
 
 /** The answers of a plain text, where the same questions come again in their order and one of them is when it was. */

@@ -6,11 +6,12 @@ import { type DayOrder, datesIn, isPeriod } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { groupsOf, type Line, lookOf, withText } from "../lines/line";
 import { BULLET, withMarksApart } from "../lines/marks";
+import { PATTERNS } from "../patterns/patterns";
 import { splitPlace } from "../place";
 import type { Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { isEmployer, isSchool } from "../words/organisations";
-import { DATES_LABEL, POINTS_LABEL } from "./labels";
+import { DATES_LABEL, labelledIn, POINTS_LABEL } from "./labels";
 import { labelNamed } from "./pieces";
 
 type Kind = "title" | "organisation" | "place" | "dates" | "points";
@@ -147,12 +148,17 @@ const KINDS_OF_VALUES: readonly [Kind, (text: string) => boolean][] = [
   ["title", isJobTitle],
 ];
 
+const TODAY = PATTERNS.flatMap(({ opensToday }) => Object.entries(opensToday));
+/** "Left: still there" is "present". */
+const withToday = (end: string) => TODAY.find(([opening]) => end.toLowerCase().startsWith(opening))?.[1] ?? end;
+
 /** "From: 04/2019" above "To: now" are one period. */
 function withPeriodsWhole(fields: readonly Field[]): Field[] {
   const whole: Field[] = [];
   for (const field of fields) {
     const start = whole.at(-1);
-    const text = [start, field].map((end) => end?.values.map((value) => value.text).join(" ")).join(" – ");
+    const textOf = (end?: Field) => end?.values.map(({ text }) => text).join(" ") ?? "";
+    const text = `${textOf(start)} – ${withToday(textOf(field))}`;
     if (start?.kind === "dates" && field.kind === "dates" && isPeriod(text)) {
       const from = [...start.from, ...field.from];
       whole.splice(-1, 1, { ...start, values: [{ text, from }], from });
@@ -161,11 +167,8 @@ function withPeriodsWhole(fields: readonly Field[]): Field[] {
   return whole;
 }
 
-/** Thai sets no space behind a colon. */
-const LABELLED = /^([^:]{2,30}?)\s?:(?:(?:\s+|(?<=[\u0e00-\u0e7f]\s?:))(\S.*))?$/su;
-
 const labelOf = ({ mark, cells: [cell, ...others] }: Line) =>
-  mark || others.length ? "" : (LABELLED.exec(cell?.text ?? "")?.[1] ?? "");
+  mark || others.length ? "" : labelledIn(cell?.text ?? "").label;
 
 /** "Job: Driver" with its label in a cell of its own, where several entries have the same labels. */
 function withLabelsInCells(lines: readonly Line[]): Line[] {
@@ -180,7 +183,7 @@ function withLabelsInCells(lines: readonly Line[]): Line[] {
     if (!cell || line.mark) return [line];
     // "Tasks:" has its list below it, with or without marks.
     if (!isLabelled(line)) return isList ? [{ ...line, mark: BULLET }] : [];
-    const [, label = "", value = ""] = LABELLED.exec(cell.text) ?? [];
+    const { label, value } = labelledIn(cell.text);
     isList = !value;
     return [{ ...line, cells: [withText(cell, label), withText(cell, value)] }];
   });

@@ -8,6 +8,16 @@ export const DATES_LABEL = new RegExp(`^(?:${DATES_LABELS})\\s?:?$`, "i");
 /** What announces the points of an entry and says nothing itself. */
 export const POINTS_LABEL = new RegExp(`^(?:${anyOf(wordsFor("pointsLabels"))})\\s?:?$`, "i");
 
+/** Thai sets no space behind a colon. */
+const LABELLED =
+  /^(?:([^:]{2,30}?)\s?:|([^:?]{2,40}\?):?)(?:(?:\s+|(?=[\u0e00-\u0e7f])|(?<=[\u0e00-\u0e7f]\s?:))(\S.*))?$/su;
+
+/** "Job: Driver" and "What was your job? Driver" */
+export function labelledIn(text: string): { label: string; value: string } {
+  const [, name = "", question = name, value = ""] = LABELLED.exec(text) ?? [];
+  return { label: question, value };
+}
+
 /** Short, and nothing behind its colon. */
 const OF_SOMEBODY = /^\p{Lu}[^:.,]{2,25}:$/u;
 

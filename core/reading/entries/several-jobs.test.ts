@@ -19,6 +19,11 @@ test.each([
     ],
   ],
   [
+    "one trade at several employers, each with its own word for at",
+    "Berufserfahrung⏎2006 – 2015   Koch, Gasthof Okapi⏎1995 – 2006   Kellner im Hotel Ibis (1995 – 2001) und auf der MS Reiher (2001 – 2006)",
+    ["Koch | Gasthof Okapi | 2006 – 2015", "Kellner | Hotel Ibis | 1995 – 2001", "Kellner | MS Reiher | 2001 – 2006"],
+  ],
+  [
     "two times at one employer",
     "Berufserfahrung⏎2004 – 2010 und 2013 – 2016   Köchin, Gasthof Okapi⏎2010 – 2013   Elternzeit",
     ["Köchin | Gasthof Okapi | 2004 – 2010", "Köchin | Gasthof Okapi | 2013 – 2016", "Elternzeit |  | 2010 – 2013"],
@@ -185,6 +190,30 @@ test("a letter names each post, a rise too, and keeps one's life out of them", (
     "shift supervisor | Nightjar Foods | Since April 2014",
   ]);
   expect(summary.map(({ text }) => text.slice(0, 12))).toEqual(["I was born i", "In 2007 we m", "In my spare "]);
+});
+
+test("a told career may begin at a school and end with why somebody writes", () => {
+  const { roles, summary, unplaced } = readResume(
+    printed([
+      ...[
+        "50|Ann Lee",
+        "",
+        "50|*My working life",
+        "",
+        "50|I served my time at Leeds College and got my certificate in 1994.",
+        "",
+      ],
+      ...["50|From 1994 to 2007 I worked as a baker for Okapi Bread in Leeds. I made rolls.", ""],
+      ...["50|After that I was a cook with Nightjar Foods in Hull from 2008 until 2016.", ""],
+      ...["50|*Why I am writing", "", "50|I am looking for a place with fewer night shifts."],
+    ]),
+  );
+  expect(roles.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual([
+    "baker @ Okapi Bread",
+    "cook @ Nightjar Foods",
+  ]);
+  expect(summary.map(({ text }) => text.slice(0, 8))).toEqual(["I am loo"]);
+  expect(unplaced.map(({ text }) => text.slice(0, 8))).toEqual(["I served"]);
 });
 
 test("parts set apart alike have headings, whatever these say", () => {

@@ -12,6 +12,8 @@ const AND = `(?:,|;|/|&|\\+|(?:${anyOf(wordsFor("and"))}))`;
 const AND_WORD = `(?:${anyOf(wordsFor("and"))})`;
 const JOINS_TIMES = new RegExp(`\\s*${AND}\\s+(?=(?:\\p{L}+\\.? )?[\\d./]*\\d{4})`, "u");
 const BETWEEN_EMPLOYERS = new RegExp(`^\\s*${AND}(?:\\s+${AND})?\\s+`);
+/** "im Hotel Ibis, auf der MS Reiher": each has its own "at". */
+const AT_NEXT = /^(?:\p{Ll}+ ){1,2}(?=\p{Lu})/u;
 const BEFORE_EMPLOYER = new RegExp(`^(.+?)(?:,| (?:${anyOf(wordsFor("worksFor"))})) (.+)$`, "u");
 
 /** "1991 – 1995 and 1999 – 2002   Secretary, Okapi Law": somebody was there twice. */
@@ -55,7 +57,10 @@ function eachEmployer(line: Line): Line[] {
   const start = text.length - employers.length;
   const jobs = times.map(({ end }, nth) => {
     const from = nth ? (times[nth - 1]?.end ?? 0) + 1 : start;
-    return text.slice(from, end + 1).replace(BETWEEN_EMPLOYERS, "");
+    return text
+      .slice(from, end + 1)
+      .replace(BETWEEN_EMPLOYERS, "")
+      .replace(AT_NEXT, "");
   });
   // "Operator II (since 2021), Operator I (2018 – 2021)" are posts at one employer.
   if (jobs.some((job) => isJobTitle(job) || !/^\p{Lu}/u.test(job))) return [line];

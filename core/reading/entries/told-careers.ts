@@ -8,7 +8,7 @@ import { type Cell, type Field, type Line, withText, wordsOf } from "../lines/li
 import { BULLET } from "../lines/marks";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { couldBeTown, isPlace } from "../place";
-import { isEmployer } from "../words/organisations";
+import { isEmployer, isSchool } from "../words/organisations";
 
 /** Words with a blank on each side; Thai has none. */
 const words = (some: readonly string[]) =>
@@ -265,6 +265,9 @@ interface Story {
   ofLife: string[];
 }
 
+/** "I got my certificate at Leeds College in 1994": who worked there says as what, or from when to when. */
+const isOfSchool = ({ title, employer, isTimeWhole }: Told) => !title && !isTimeWhole && isSchool(employer);
+
 /** One job a paragraph, or a sentence where each names one whole; who rose somewhere names the employer once. */
 function storyIn(paragraph: string): Story {
   const posts: { text: string; known: Known }[] = [];
@@ -287,7 +290,8 @@ function storyIn(paragraph: string): Story {
     }
   }
   const jobs = posts.map(({ text, known }) => toldIn(text, known));
-  const isOnlyLife = ofLife.length > 0 && !jobs.some(({ title, employer }) => title && employer);
+  const isOnlyLife =
+    (ofLife.length > 0 && !jobs.some(({ title, employer }) => title && employer)) || jobs.every(isOfSchool);
   return isOnlyLife ? { jobs: [], ofLife: [paragraph] } : { jobs, ofLife };
 }
 

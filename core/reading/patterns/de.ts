@@ -115,6 +115,7 @@ export const de: Patterns = {
   tellsEmployer: ["für", "für die", "für den", "bei den", "zu", "zur", "zum", "an der", "am"],
   employed: ["stellte mich", "hat mich", "nahm mich", "übernahm mich", "bot mir"],
   sinceThen: ["seitdem", "seither"],
+  opensToday: { noch: "heute", "immer noch": "heute" },
   stillThere: ["immer noch", "noch heute", "noch immer", "bis heute"],
   goesOnAs: ["und ich", "wo ich"],
   ofLife: [

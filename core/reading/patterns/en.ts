@@ -77,7 +77,7 @@ export const en: Patterns = {
   columnQuestions: ["when", "where", "what", "what i did", "who", "from", "to"],
   datesLabels: [
     ...["date", "dates", "when", "period", "duration", "year", "years"],
-    ...["from", "to", "start", "end", "start date", "end date"],
+    ...["from", "to", "start", "end", "start date", "end date", "started", "left", "finished", "ended"],
   ],
   pointsLabels: POINTS_LABELS,
   timeUnits: ["year", "years", "yr", "yrs", "month", "months", "mo", "mos"],
@@ -143,6 +143,7 @@ export const en: Patterns = {
   ],
   employed: ["took me on", "hired me", "employed me", "gave me", "offered me", "made me", "taught me", "trained me"],
   sinceThen: ["since then", "ever since"],
+  opensToday: { still: "present" },
   stillThere: ["i am still", "i'm still", "i still", "still am", "to this day"],
   goesOnAs: ["and i", "where i", "and there i"],
   ofLife: [

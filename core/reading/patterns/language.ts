@@ -52,6 +52,8 @@ export interface Patterns {
   employed: readonly string[];
   /** "Since then", when the job told before it had ended. */
   sinceThen: readonly string[];
+  /** How the end of a job that goes on begins, "still there", and the word that dates have for it. */
+  opensToday: Readonly<Record<string, string>>;
   /** Who says so has not left. */
   stillThere: readonly string[];
   /** What goes on telling of the same person there: "where I". */

@@ -30,6 +30,7 @@ export const romance: Patterns = {
   tellsEmployer: [],
   employed: [],
   sinceThen: [],
+  opensToday: {},
   stillThere: [],
   goesOnAs: [],
   ofLife: [],

@@ -66,6 +66,7 @@ export const th: Patterns = {
   tellsEmployer: ["กับ"],
   employed: [],
   sinceThen: [],
+  opensToday: { ยัง: "ปัจจุบัน" },
   stillThere: [],
   goesOnAs: [],
   ofLife: ["เกิดที่", "เกิดเมื่อ", "เกิดวันที่", "แต่งงาน", "งานอดิเรก", "เวลาว่าง"],

@@ -58,7 +58,7 @@ const WHOLE: [SectionKind, string][] = [
     persönliche daten, persönliche angaben, persönliche informationen`],
   ["references", `referee details, referee contact details, referee contacts, referee information, emergency contact,
     emergency contacts, emergency contact details, in case of emergency`],
-  ["interests", "nebenbei, privat, private life, outside work, outside school, away from work"],
+  ["interests", "nebenbei, on the side, privat, private life, outside work, outside school, away from work"],
   ["other", "additional, additional information, other information, other, außerdem, sonst noch, teaching, judging, research, military service, driving licence, driving license, driver's license, führerschein, führerausweis, fahrausweis, อื่น ๆ, อื่นๆ, ผลงาน, ผลงานที่ผ่านมา, เหตุผลที่หางานใหม่, สอน, งานสอน"],
 ];
 
@@ -100,6 +100,9 @@ export const headsExperience = (text: string): boolean => /experience|erfahrung|
 /** "Praktika" below "Berufserfahrung": a recruiter looks for neither under the name of the other. */
 export const headsSideWork = (text: string): boolean =>
   SIDE_WORK.test(text) && (!AND.test(text) || headsSomeWork(text));
+
+/** "Nebenbei" */
+export const headsAnythingBeside = (text: string): boolean => /^(?:nebenbei|on the side)$/.test(nameOf(text));
 
 /** Whether a heading or a title tells that somebody was there to learn: "Internships", "Praktikantin". */
 export const tellsPlacement = (text: string): boolean =>
@@ -190,15 +193,18 @@ const partsOf = (name: string): string[][] =>
 
 const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
 
-const kindOfPart = (words: readonly string[]) => WHOLE_NAMES.get(words.join(" ")) ?? kindOfWords(words) ?? "other";
+const kindOfNamed = (words: readonly string[]) => WHOLE_NAMES.get(words.join(" ")) ?? kindOfWords(words);
+const kindOfPart = (words: readonly string[]) => kindOfNamed(words) ?? "other";
 
 /** "Awards / Workshops": none of our headings says both. */
 export const headsSeveral = (text: string): boolean =>
   new Set(partsOf(nameOf(text)).flatMap((words) => (words.length ? kindOfPart(words) : []))).size > 1;
 
-/** "Where I have worked", "Was ich gelernt habe", "My working life so far" */
-const IN_FIRST_PERSON = /^(?:(?:what|where|jobs|places) (?:that )?i(?:['’]ve)? |(?:was|wo) ich |my |meine? )/;
+/** "Where I have worked", "Was ich gelernt habe", "My working life so far", "Why I am writing" */
+const IN_FIRST_PERSON =
+  /^(?:(?:what|where|why|jobs|places) (?:that )?i(?:['’]ve|['’]m)? |(?:was|wo|warum) ich |my |meine? )/;
 const DOINGS: [SectionKind, RegExp][] = [
+  ["summary", /^(?:why|warum) /],
   ["education", / (?:learn(?:t|ed)|studied|gelernt|studiert)(?: |$)/],
   ["experience", / (?:worked|done|gearbeitet|gemacht)(?: |$)|^(?:where i work|wo ich (?:arbeite|war))$/],
   ["experience", /^(?:jobs|places) (?:that )?i(?: have|['’]ve)? (?:had|worked)/],
@@ -224,7 +230,7 @@ export function kindOfHeading(text: string): SectionKind | null {
   if (text.length > LONGEST_HEADING) return null;
   const name = nameOf(text);
   if (TIMES.has(name) || namesSomeWork(name)) return "experience";
-  return WHOLE_NAMES.get(name) ?? partsOf(name).map(kindOfWords).find(Boolean) ?? kindOfOwnWords(name) ?? null;
+  return WHOLE_NAMES.get(name) ?? partsOf(name).map(kindOfNamed).find(Boolean) ?? kindOfOwnWords(name) ?? null;
 }
 
 /**
@@ -240,7 +246,9 @@ export const knownHeading = remembering((text): SectionKind | null => {
       ? kindOfHeading(text)
       : null;
   const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
-  return WHOLE_NAMES.has(name) || namesSomeWork(name) || kindOfOwnWords(name) || partsOf(name).flat().every(isOfHeading)
+  // "Schools and Licenses"
+  const isNamed = (words: readonly string[]) => WHOLE_NAMES.has(words.join(" ")) || words.every(isOfHeading);
+  return WHOLE_NAMES.has(name) || namesSomeWork(name) || kindOfOwnWords(name) || partsOf(name).every(isNamed)
     ? kindOfHeading(text)
     : null;
 });

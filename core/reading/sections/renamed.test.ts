@@ -27,6 +27,12 @@ test.each([
   ]);
 });
 
+test("jobs beside the career may stand where others name their hobbies", () => {
+  const rolesIn = (lines: string) => withSection("Nebenbei", lines).roles.map(({ title }) => title);
+  expect(rolesIn("2016 – 2018   Waiter, Okapi Inn, Hull")).toEqual(["Clerk", "Waiter"]);
+  expect(rolesIn("Chess, long walks")).toEqual(["Clerk"]);
+});
+
 test("the projects of a freelancer are jobs, which their owner is asked about; those of an amateur are none", () => {
   const jobs = "2022 – now   Scrum Master, Okapi Bank, Leeds\n2020 – 2022   Business Analyst, Nightjar Water, York";
   const rolesIn = (heading: string, lines: string) =>

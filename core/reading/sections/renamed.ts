@@ -12,6 +12,7 @@ import { smallWordsIn } from "../words/capitals";
 import { isSchool } from "../words/organisations";
 import {
   headsAim,
+  headsAnythingBeside,
   headsExperience,
   headsSideWork,
   headsSomeWork,
@@ -40,6 +41,7 @@ const RENAMINGS: readonly Renaming[] = [
   { from: "summary", to: "other", isMeant: isAsideOfSummary, linesOf: asOneText },
   { from: "other", to: "experience", isMeant: isOnlyWork },
   { from: "other", to: "experience", isMeant: isFurtherWork },
+  { from: "interests", to: "experience", isMeant: isWorkBeside },
   { from: "projects", to: "experience", isMeant: areAssignments, isGuess: (heading) => !headsExperience(heading) },
 ];
 
@@ -133,10 +135,18 @@ function isOnlyWork(section: Section, all: readonly Section[], habits: Habits): 
 
 /** "Behind the bar", below "Work Experience": each entry names an employer and a time, and most a job that lasted. */
 function isFurtherWork(section: Section, _: readonly Section[], habits: Habits): boolean {
-  if (!section.heading || kindOfHeading(section.heading.text)) return false;
+  return section.heading !== null && !kindOfHeading(section.heading.text) && areJobs(section, habits);
+}
+
+function areJobs(section: Section, habits: Habits): boolean {
   const jobs = jobsIn(section, habits);
   const isWhole = ({ title, organisation, period }: Entry) => title && organisation && period && !UNPAID.test(title);
   return !areStudies(jobs) && jobs.length > 0 && jobs.every(isWhole) && 2 * jobs.filter(isJob).length >= jobs.length;
+}
+
+/** "Nebenbei" heads hobbies as often as jobs beside the studies. */
+function isWorkBeside(section: Section, _: readonly Section[], habits: Habits): boolean {
+  return section.heading !== null && headsAnythingBeside(section.heading.text) && areJobs(section, habits);
 }
 
 /** "Scrum Master, Stadtwerke Heilbronn": the projects of a freelancer are their jobs, whoever has a role in each. */

@@ -3,7 +3,7 @@
 import { emailIn, phoneIn } from "../../text/contact";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
-import { recordsIn } from "../entries/answers";
+import { recordsIn, withoutNumbers } from "../entries/answers";
 import { OF_STUDY, OF_WORK } from "../entries/names";
 import { withColumnsNamed, withListsTold } from "../entries/table-columns";
 import { careerTold } from "../entries/told-careers";
@@ -101,12 +101,14 @@ export function wholeSections({ lines }: Source): Section[] {
 
 /** Jobs that answer the same questions need no heading. */
 function withRecordsApart(section: Section): Section[] {
-  const { heading, lines } = section;
-  const records = !heading || heading.kind === "experience" ? recordsIn(lines) : undefined;
-  if (!records) return [section];
+  const { heading } = section;
+  if (heading && heading.kind !== "experience") return [section];
+  const lines = withoutNumbers(section.lines);
+  const records = recordsIn(lines);
+  if (!records) return [{ ...section, lines }];
   const { above, fields, below } = records;
   const hasPoints = fields.some(({ mark }, at) => mark !== lines[at]?.mark);
-  if (heading) return [above.length + below.length || !hasPoints ? section : { heading, lines: fields }];
+  if (heading) return [above.length + below.length || !hasPoints ? { ...section, lines } : { heading, lines: fields }];
   return [
     { heading, lines: above },
     { heading, lines: fields, isOfRecords: true },
