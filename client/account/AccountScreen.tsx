@@ -3,7 +3,6 @@ import type { Role } from "../../core/access/roles";
 import type { Account } from "../../core/contract/session";
 import { DAY_MS } from "../../core/day";
 import { useAuth } from "../access/auth";
-import { initials } from "../access/session/account-hint";
 import { classNames } from "../common/class-names";
 import { useLang } from "../common/lang";
 import type { Go, ScreenProps } from "../common/screens";
@@ -150,7 +149,7 @@ function Header({ account }: { account: Account }) {
       title={
         <>
           <span className="avatar ac-mark" aria-hidden="true" translate="no">
-            {initials(account)}
+            {[...(account.displayName.trim() || account.email.trim() || "?")][0]?.toUpperCase()}
           </span>
           <span className="ac-h1">Your account</span>
         </>

@@ -1,7 +1,5 @@
 import { useState } from "react";
-import { checkedHere } from "../../../ats/landing/checked-here";
-import { writeHandOff } from "../../../ats/landing/hand-off";
-import { local } from "../../../common/storage";
+import { readHandOff } from "../../../ats/landing/hand-off";
 import { Button } from "../../../kit/buttons/Button";
 import { TextArea } from "../../../kit/fields/TextArea";
 import { Tick } from "../../../kit/fields/Tick";
@@ -22,19 +20,12 @@ import { CheckTodo, DesignStatus, ReuseTodo } from "./notes";
 import { firstSource } from "./source";
 import { WzResumeScanLoader } from "./WzResumeScanLoader";
 
-/** The résumé of the check on the start page, also where its owner did not want it sent yet. */
-function quickCheck() {
-  const here = checkedHere.get();
-  if (here && local.readText("zm_quick_cv") === null) writeHandOff(here);
-  return { text: local.readText("zm_quick_cv") ?? "", fileName: local.readText("zm_quick_name") ?? "" };
-}
-
 /** Gathers résumé, LinkedIn profile and notes, and has them checked. */
 export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack, setError }: MaterialProps) {
   const [{ notes: keptNotes = "", text = "", fileName = "" }] = useState(() => readDraft("material"));
   const [chosen, setSource] = useState(() => (text ? "new" : firstSource(ws, atsState)));
   const source = chosen === "ats" && !atsState ? firstSource(ws, null) : chosen;
-  const [quick] = useState(quickCheck);
+  const [quick] = useState(readHandOff);
   const [firstLinkedIn] = useState(ws?.linkedin_text ?? "");
   const [linkedinText, setLinkedinText] = useState(firstLinkedIn);
   const [profile, setProfile] = useState(ws?.linkedin_profile);
