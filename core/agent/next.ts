@@ -68,14 +68,11 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   const { state, say, use } = turn;
   const words = WORDS[setting.language];
   if (expects !== "yes" && expects !== "choice") return said;
-  const right =
-    expects === "yes" &&
-    state.waiting?.out === undefined &&
-    state.waiting &&
-    withFigure(state.waiting.text, said, savedQuestionOf(setting, state.waiting.key));
+  const told = expects === "yes" && state.waiting?.out === undefined ? state.waiting : null;
+  const right = told && withFigure(told.text, said, savedQuestionOf(setting, told.key));
   if (right) {
     // "Sorry, ninety."
-    if (state.waiting) retell(turn, { ...state.waiting, text: right });
+    retell(turn, { ...told, text: right });
     return "";
   }
   if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
