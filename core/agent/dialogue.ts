@@ -7,7 +7,7 @@ import { isLoneBye } from "./lone-bye";
 import { agreed, closing, next, replied } from "./next";
 import { inOneBreath, isUnfinished } from "./pauses";
 import { BEGINNING, type Call, goOn, isUnsaved, type Setting, type State, type Turn } from "./state";
-import { minutesLeftOf, NOTED, noteKey, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
+import { keptUnder, minutesLeftOf, NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { WORDS } from "./words";
 
 /** What a language model says that she now asks, and would save or take out. */
@@ -73,7 +73,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
   function keep(key: string, answer: string): void {
     Object.assign(questions.find((question) => question.key === key) ?? {}, { done: answer !== "", answer });
     const kept = {
-      key: key === NOTED ? noteKey(answer) : key,
+      key: keptUnder(key, answer),
       question: questionOf(key),
       answer,
       decision: "provided",
