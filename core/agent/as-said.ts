@@ -2,6 +2,7 @@
 
 import type { LanguageCode } from "../text/language";
 import { pattern } from "../text/pattern";
+import { withoutPoliteEnding } from "../text/thai";
 import { isSmallWord, wordsIn } from "../text/words";
 import { TAKES_BACK } from "./corrections";
 import { numbersIn, type SpokenNumber } from "./numbers";
@@ -13,13 +14,17 @@ type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 const FILLERS: Patterns = {
   en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|e+h+|ay(?=,)|och|ha(?:ha)+|lol|sweetheart|sweetie|darling|dearie|(?<=(?:no|yes|yeah) )(?:dear|love|mate|honey|pet|man))(?![\p{L}\p{N}])[,.]?\s*/giu,
   de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*|boah|puh|ha(?:ha)+|lol)(?![\p{L}\p{N}])[,.]?\s*/giu,
-  // And the particles of courtesy. "5 เจ้า" are five customers.
-  th: /(?:เอ่อ|เอ้อ|อืม+|อ๋อ|อ้อ)\s*|(?<=[\u0e00-\u0e7f\w%]\s?)(?:นะ)?(?:ค่ะ|ค่า|คะ|ครับ|คร้าบ|(?<!\d\s?)เจ้า|จ้ะ|(?<!เ)จ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
+  // And the particles of courtesy that are only spoken. "5 เจ้า" are five customers.
+  th: /(?:เอ่อ|เอ้อ|อืม+|อ๋อ|อ้อ)\s*|(?<=[\u0e00-\u0e7f\w%]\s?)(?:นะ)?(?:คร้าบ|(?<!\d\s?)เจ้า)(?=[\s,.]|$)|(?<!\d)555+(?!\d)\s*/g,
 };
 
 const EMOJI = /\s*\p{Emoji_Presentation}(?:\p{Emoji_Modifier}|\u200D|\uFE0F)*/gu;
 
-const withoutFillers = (said: string, language: LanguageCode) => said.replace(EMOJI, "").replace(FILLERS[language], "");
+function withoutFillers(said: string, language: LanguageCode): string {
+  const plain = said.replace(EMOJI, "").replace(FILLERS[language], "");
+  // "ครับ" alone is a yes.
+  return withoutPoliteEnding(plain) || plain;
+}
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {

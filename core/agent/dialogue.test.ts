@@ -352,6 +352,7 @@ test("a saved answer that is called wrong is named, and stays when nothing else 
 
 test("what waits is dropped when it is to go, and a correction that is not clear saves nothing on the next yes", async () => {
   expect(await (await readBack()).hear("take that out please")).toMatchObject({ used: [], waiting: null });
+  expect((await (await readBack("de")).hear("können Sie das rausnehmen")).waiting).toBeNull();
   const call = await readBack();
   await call.hear("hmm no, more like three to four weeks");
   for (const yes of ["yes", "save it", "yes"])
@@ -451,6 +452,7 @@ test.each<[LanguageCode, string, string, string | null]>([
   ["de", "Was ist Ihnen dort gelungen?", "I hob de Öfen gmacht und ois sauber ghoitn", "Ich habe die Öfen gemacht und alles sauber ghoitn."],
   ["th", "มีลูกค้ากี่คน", "มีลูกค้าประจำ 5 เจ้าค่ะ", "มีลูกค้าประจำ 5 เจ้า"],
   ["th", "กี่ชิ้นโดยประมาณ", "สวัสดีค่ะ 555 วันละ 2555 ชิ้นค่ะ", "วันละ 2555 ชิ้น"],
+  ["th", "กี่แห่งโดยประมาณ", "ปรับปรุงบ้าน 3 แห่งเพื่อเพิ่มมูลค่า", "ปรับปรุงบ้าน 3 แห่งเพื่อเพิ่มมูลค่า"],
 ])("%s: asked “%s”, of “%s” stays “%s”", async (language, question, said, waiting) => {
   const call = talk({}, { language, questions: [{ key: "one", question, done: false }] });
   call.greet();

@@ -6,8 +6,8 @@ import { carryOut } from "./errands";
 import { isLoneBye } from "./lone-bye";
 import { agreed, closing, next, replied } from "./next";
 import { inOneBreath, isUnfinished } from "./pauses";
-import { BEGINNING, type Call, goOn, type Setting, type State, type Turn } from "./state";
-import { minutesLeftOf, NOTED, noteKey, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
+import { BEGINNING, type Call, goOn, isUnsaved, type Setting, type State, type Turn } from "./state";
+import { keptUnder, minutesLeftOf, NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { WORDS } from "./words";
 
 /** What a language model says that she now asks, and would save or take out. */
@@ -73,7 +73,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
   function keep(key: string, answer: string): void {
     Object.assign(questions.find((question) => question.key === key) ?? {}, { done: answer !== "", answer });
     const kept = {
-      key: key === NOTED ? noteKey(answer) : key,
+      key: keptUnder(key, answer),
       question: questionOf(key),
       answer,
       decision: "provided",
@@ -90,6 +90,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
     if (choices.length) talk.show({ question: "", answer: "", choices });
     else talk.show(waiting?.text ? { question: questionOf(waiting.key), answer: waiting.text } : null);
   }
+
+  const unsaved = () => (state.waiting && isUnsaved(state.waiting) ? state.waiting.text : "");
 
   async function save(talk: Talk, { key, answer, isLess }: Extract<Call, { do: "save" }>): Promise<void> {
     try {
@@ -213,7 +215,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
       const isOpen = questions.some((question) => question.key === key && !question.done);
       const before = saved.find((one) => one.key === key)?.answer;
       const isNew = readBack !== "" || takesOut;
-      const left = isNew && state.waiting?.text !== state.waiting?.saved ? (state.waiting?.text ?? "") : "";
+      const left = isNew ? unsaved() : "";
       if (left && !sharedStems(stemsOf(left), stemsOf(readBack))) talk.say(words.leftUnsaved);
       const waiting = isNew
         ? {
@@ -227,6 +229,6 @@ export function dialogue(occasion: Occasion): RuledTalker {
       show(talk);
       if (isNew) talk.say(...closing(state, setting()));
     },
-    unsaved: () => (state.waiting && state.waiting.text !== state.waiting.saved ? state.waiting.text : ""),
+    unsaved,
   };
 }

@@ -14,7 +14,7 @@ import { isLoneBye } from "./lone-bye";
 import { placeIn } from "./meant";
 import { numbersIn } from "./numbers";
 import { taken } from "./offers";
-import { replyIn, SURE, wishIn } from "./parts";
+import { BEYOND_DOUBT, replyIn, SURE, wishIn } from "./parts";
 import { NEEDS_TIME, replyTo } from "./replies";
 import { revise } from "./revising";
 import {
@@ -52,8 +52,8 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   if (isBeside && revise(turn, before, said, null, setting)) return turn;
   const rest = settle(turn, before, said, setting);
   // Whoever takes nothing of a list goes on with what was asked.
-  const expects = before.listed.length ? before.asked && "answer" : before.expects;
-  if (rest === said) follow(turn, { ...before, expects: expects || null }, said, setting);
+  const expects = before.listed.length ? (before.asked ? "answer" : null) : before.expects;
+  if (rest === said) follow(turn, { ...before, expects }, said, setting);
   // "Yes, save it, and show me my resume": what is unclear beside a yes needs no reply.
   else if (rest) {
     const { expects, offer } = turn.state;
@@ -68,14 +68,11 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   const { state, say, use } = turn;
   const words = WORDS[setting.language];
   if (expects !== "yes" && expects !== "choice") return said;
-  const right =
-    expects === "yes" &&
-    state.waiting?.out === undefined &&
-    state.waiting &&
-    withFigure(state.waiting.text, said, savedQuestionOf(setting, state.waiting.key));
+  const told = expects === "yes" && state.waiting?.out === undefined ? state.waiting : null;
+  const right = told && withFigure(told.text, said, savedQuestionOf(setting, told.key));
   if (right) {
     // "Sorry, ninety."
-    if (state.waiting) retell(turn, { ...state.waiting, text: right });
+    retell(turn, { ...told, text: right });
     return "";
   }
   if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
@@ -217,7 +214,6 @@ const MEETS_HER =
 /** "With you", and neither "not with you" nor, in Thai, with Ms Noi. */
 const WITH_HER =
   /(?<!\p{L}|(?:not?|nicht|nich|nid|ned|net|nöd|keinen termin) )(?:with you|mit (?:dir|ihnen))(?!\p{L}|\?)|(?<!ไม่ใช่(?:นัด)?|ไม่ได้นัด)กับคุณ(?=พรุ่งนี้|วัน|อีก|ได้|ตอน|\s|$)/iu;
-const BEYOND_DOUBT = 0.8;
 
 /** What they surely want; null when that is not certain. */
 function wishOf(said: string, before: State, setting: Setting, surely: number): Intent | null {
@@ -255,7 +251,7 @@ const MOST_IN_A_REPLY = 5;
 /** She has named a saved answer. Whoever goes on leaves it as it is; true when there is nothing more to it. */
 function leavesSaved(turn: Turn, wish: Intent | null, said: string, setting: Setting): boolean {
   const { state, say } = turn;
-  if (!state.waiting || state.waiting.text !== state.waiting.saved || !wish || wish === "answer") return false;
+  if (!state.waiting || isUnsaved(state.waiting) || !wish || wish === "answer") return false;
   if (wish === "no" && callsWrong(said)) {
     askForItAnew(turn, setting);
     return true;

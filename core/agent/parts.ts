@@ -9,7 +9,7 @@ import { numbersIn } from "./numbers";
 
 /** So likely must it be that a part is nothing else. */
 export const SURE = 0.5;
-const BEYOND_DOUBT = 0.8;
+export const BEYOND_DOUBT = 0.8;
 
 interface Part extends Meaning {
   text: string;

@@ -17,8 +17,6 @@ export interface Waiting {
   out?: string;
   /** They have said that it is otherwise, and not clearly how: no yes saves it so. */
   isWrong?: true;
-  /** It was read back once more, after something else. */
-  isAgain?: true;
 }
 
 /** One sentence of a saved answer. */
@@ -145,8 +143,7 @@ export function retell(turn: Turn, { isWrong: _, ...waiting }: Waiting): void {
 
 /** What waited is settled. False when nothing else waits. */
 export function readEarlier(turn: Turn): boolean {
-  const [next, ...earlier] = turn.state.earlier;
-  const waiting: Waiting | null = next ? { ...next, isAgain: true } : null;
+  const [waiting = null, ...earlier] = turn.state.earlier;
   Object.assign(turn.state, { waiting, earlier } satisfies Partial<State>);
   if (!waiting) return false;
   turn.state.expects = "yes";

@@ -18,6 +18,7 @@ export const NOTED = "noted";
 const LONGEST_KEY = 1_000;
 /** Under which it can be changed later. */
 export const noteKey = (told: string) => `${NOTED}: ${told}`.slice(0, LONGEST_KEY);
+export const keptUnder = (key: string, answer: string) => (key === NOTED ? noteKey(answer) : key);
 
 /** The page could not do it. Its message is a sentence for the person. */
 export class ToolRefusal extends Error {

@@ -11,7 +11,7 @@ import { ideasIn } from "./ideas";
 import { meaningOf } from "./intents";
 import { thoseNamed } from "./named";
 import { numbersIn, withoutNumbers } from "./numbers";
-import { replyIn, SURE, toldIn } from "./parts";
+import { BEYOND_DOUBT, replyIn, SURE, toldIn } from "./parts";
 import { datesIn, whenIn, withCentury } from "./periods";
 import {
   askForItAnew,
@@ -30,7 +30,6 @@ import { NOTED } from "./talk";
 import { contactIn } from "./telephone";
 import { WORDS } from "./words";
 
-const BEYOND_DOUBT = 0.8;
 /** Nobody has asked for it, so it has to be plain: a deed of their own, and no question. */
 function tellsPlainly(said: string, { language }: Setting): boolean {
   const { tells } = meaningOf(said, language);

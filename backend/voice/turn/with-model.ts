@@ -112,7 +112,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
   /** Figures that they never named, and mostly words that they never used, are not theirs; nor is alone what they did with somebody. */
   const isTheirs = (readBack: string) => {
     const others = [...(heard.at(-1) ?? "").matchAll(WITH_OTHERS)].map((names) => names.slice(1).join(""));
-    if (readBack && !others.every((name) => readBack.includes(name))) return false;
+    if (!others.every((name) => readBack.includes(name))) return false;
     const told = [...heard, ...savedNow().map(({ answer }) => answer), rules.unsaved()].join(" \n");
     const figures = new Set(numbersIn(told).map(({ value }) => value));
     const [words, known] = [stemsOf(withoutNumbers(readBack)), stemsOf(told)];
@@ -125,7 +125,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     const key = keyOf(asking);
     return (
       (key !== null || !asking) &&
-      isTheirs(readBack ?? "") &&
+      (!readBack || isTheirs(readBack)) &&
       (!takeOut || savedNow().some((one) => one.key === key)) &&
       calls.every(
         ({ name, arguments: args }) => isOffered(name, inMeeting) && TOOLS[name].arguments.safeParse(args).success,

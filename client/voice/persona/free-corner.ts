@@ -24,10 +24,10 @@ function groundAt(x: number, y: number, button: HTMLElement): string | null {
 /** Whether nothing lies where the button floats, not even the edge of a box. */
 function isFree(button: HTMLElement): boolean {
   const { offsetLeft, offsetTop, offsetWidth, offsetHeight } = button;
-  const grounds = POINTS.flatMap((across) =>
-    POINTS.map((down) => groundAt(offsetLeft + across * offsetWidth, offsetTop + down * offsetHeight, button)),
-  );
-  return !grounds.includes(null) && new Set(grounds).size === 1;
+  const ground = (across: number, down: number) =>
+    groundAt(offsetLeft + across * offsetWidth, offsetTop + down * offsetHeight, button);
+  const first = ground(0, 0);
+  return first !== null && POINTS.every((across) => POINTS.every((down) => ground(across, down) === first));
 }
 
 /** Has a button that floats over the page step aside wherever it would cover something. Gives back its end. */

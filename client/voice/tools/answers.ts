@@ -1,4 +1,4 @@
-import { NOTED, noteKey } from "../../../core/agent/talk";
+import { keptUnder } from "../../../core/agent/talk";
 import { ceApi } from "../../access/ce-api";
 import { BackendError } from "../../access/workspace-request";
 import { messageOf } from "../../common/texts";
@@ -32,7 +32,7 @@ async function record(key: string, said: string, answer: string, decision: Decis
     // It is saved all the same when the call has ended meanwhile; the next call counts its own.
     if (!call.over.aborted) {
       call.saved += 1;
-      if (answer) call.answered.add(key === NOTED ? noteKey(answer) : key);
+      if (answer) call.answered.add(keptUnder(key, answer));
       else call.answered.delete(key);
       patch({ agenda: agenda ?? [], saved: call.answered.size });
       // not translated: for Odalie
