@@ -16,7 +16,7 @@ import { isLabelledAside, saysWhyItEnded } from "../words/leaving";
 import { isSchool } from "../words/organisations";
 import { isTermOfWork } from "../words/terms";
 import type { Leaning } from "./evident";
-import { headsColumn, labelsOfLists } from "./labels";
+import { headsColumn, POINTS_LABEL } from "./labels";
 import { type Names, OF_WORK } from "./names";
 import { IN_BRACKETS, isRemark } from "./pieces";
 import type { HeadWithBody } from "./positions";
@@ -259,8 +259,7 @@ function withTownBehind(line: Line): Line {
 
 /** What somebody did, apart from the labels above or beside it. */
 function pointsOf(lines: readonly Line[]): { labels: Passage[]; points: Passage[] } {
-  const labelled = labelsOfLists(lines);
-  const isLabelled = (line: Line) => labelled.has(line);
+  const isLabelled = ({ cells }: Line) => POINTS_LABEL.test(cells[0]?.text ?? "");
   const bare = lines.flatMap((line) =>
     isLabelled(line) ? withMarksApart([{ ...line, cells: line.cells.slice(1).map(withoutColon) }]) : line,
   );

@@ -1,6 +1,5 @@
 // What a form or a table calls the dates and the points of its entries.
 import { anyOf } from "../../text/plain";
-import { type Line, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 
 export const DATES_LABELS = anyOf(wordsFor("datesLabels"));
@@ -16,17 +15,6 @@ const LABELLED =
 export function labelledIn(text: string): { label: string; value: string } {
   const [, name = "", question = name, value = ""] = LABELLED.exec(text) ?? [];
   return { label: question, value };
-}
-
-/** Short, and nothing behind its colon. */
-const OF_SOMEBODY = /^\p{Lu}[^:.,]{2,25}:$/u;
-
-/** The lines that announce a list. Below "Duties:" somebody's own "Special:" above more points is one too. */
-export function labelsOfLists(lines: readonly Line[]): Set<Line> {
-  const known = lines.findIndex(({ cells }) => POINTS_LABEL.test(cells[0]?.text ?? ""));
-  const isOwn = (line: Line, at: number) =>
-    known >= 0 && at > known && !line.mark && OF_SOMEBODY.test(wordsOf(line)) && Boolean(lines[at + 1]?.mark);
-  return new Set(lines.filter((line, at) => POINTS_LABEL.test(line.cells[0]?.text ?? "") || isOwn(line, at)));
 }
 
 /** "Dates", "Main duties": they head the columns of a table. */

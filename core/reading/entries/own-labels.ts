@@ -1,7 +1,7 @@
 // "What I am proud of" above some of a job's points: whoever parts their points so names the parts in words of their own.
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
-import { type Line, lookOf, wordsOf } from "../lines/line";
+import { groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import { startsSmall } from "../lines/spacing";
 import { isEmployer } from "../words/organisations";
 
@@ -17,16 +17,15 @@ function couldBeLabel(line: Line, below: Line | undefined): boolean {
 }
 
 /** The lines that name the parts of a job's points, given all the lines of its section. */
-export function ownLabelsIn(lines: readonly Line[]): Set<Line> {
+function ownLabelsIn(lines: readonly Line[]): Set<Line> {
   const able = new Set(lines.filter((line, at) => couldBeLabel(line, lines[at + 1])));
   const looks = new Set(
     lines
       .flatMap((line, at) => (isDated(line) && !line.mark ? [line, lines[at - 1]] : []))
       .flatMap((line) => (line && !line.mark ? lookOf(line.cells[0]) : [])),
   );
-  const times = new Map<string, number>();
-  for (const line of able) times.set(wordsOf(line), (times.get(wordsOf(line)) ?? 0) + 1);
-  const comesAgain = (line: Line) => (times.get(wordsOf(line)) ?? 0) > 1;
+  const written = groupsOf([...able], wordsOf);
+  const comesAgain = (line: Line) => (written.get(wordsOf(line))?.length ?? 0) > 1;
   const isOfHeads = (line: Line) => looks.has(lookOf(line.cells[0]));
   const firstDates = lines.findIndex((line) => isDated(line) && !line.mark);
   const between = lines.filter(

@@ -88,6 +88,14 @@ test.each([
     ["baker | Okapi Bread | From 2003 to 2011 | Looked after the ovens", "cook | Heron School | Since 2011"],
   ],
   [
+    "two reasons told of one job",
+    "Work⏎I was a cook at Okapi Inn because the kitchen is known. That was from 2010 to 2014, until the inn closed down.⏎From 2014 to 2020 I was a baker at Heron Bread, making rolls.",
+    [
+      "cook | Okapi Inn | from 2010 to 2014 | That was from 2010 to 2014, until the inn closed down.",
+      "baker | Heron Bread | From 2014 to 2020 | Making rolls",
+    ],
+  ],
+  [
     "several jobs in one line",
     "Work⏎Car wash attendant, Okapi Cars, Leeds (2018); mushroom picker, Heron Farm (2016 – 2017); helper, Nightjar Ltd (2015)",
     [

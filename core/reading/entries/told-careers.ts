@@ -105,15 +105,13 @@ function timeIn(
   const partOf = ({ at, end }: { at: number; end: number }) => ({ text: text.slice(at, end), at, end });
   if (whole) return { written: whole.period.written, isWhole: true, parts: [partOf(whole)] };
   const [start] = dates;
-  const language = languageOf("stillThere", text);
-  if (start && dates.length === 1 && language)
-    return { written: `${language.since[0]} ${start.period.written}`, isWhole: true, parts: [partOf(start)] };
-  const end = dates.find(({ at }) => UNTIL.test(text.slice(0, at)));
   if (!start) return undefined;
-  if (since && saysEnd(start, text))
-    return { written: `${since} – ${start.period.end.y}`, isWhole: true, parts: [partOf(start)] };
-  if (until && dates.length === 1 && end !== start)
-    return { written: `${start.period.written} – ${until}`, isWhole: true, parts: [partOf(start)] };
+  const wholeAs = (written: string) => ({ written, isWhole: true, parts: [partOf(start)] });
+  const language = languageOf("stillThere", text);
+  if (dates.length === 1 && language) return wholeAs(`${language.since[0]} ${start.period.written}`);
+  const end = dates.find(({ at }) => UNTIL.test(text.slice(0, at)));
+  if (since && saysEnd(start, text)) return wholeAs(`${since} – ${start.period.end.y}`);
+  if (until && dates.length === 1 && end !== start) return wholeAs(`${start.period.written} – ${until}`);
   return end && end !== start
     ? { written: `${start.period.written} – ${end.period.written}`, isWhole: true, parts: [partOf(start), partOf(end)] }
     : { written: start.period.written, isWhole: false, parts: [partOf(start)] };
@@ -158,17 +156,14 @@ const ENDS_VERB = new RegExp(`^ (?:${anyOf([...wordsFor("ofWorking"), ...wordsFo
 /** It only adds when or why. */
 const isClause = (told: string) => IS_CLAUSE.test(told.replace(LINK, ""));
 
-/** What a sentence says behind the names and the dates of a job. */
-function pointsBehind(end: number, sentence: string): string[] {
-  const told = behindNames(sentence, end);
-  if (isClause(told)) return told.length < LONGEST_NOTE ? [] : [sentence];
-  return told.split(DOING).flatMap((part) => {
+/** What somebody did, as it stands behind the names and the dates of a job. */
+const deedsIn = (told: string): string[] =>
+  told.split(DOING).flatMap((part) => {
     const text = part.replace(LINK, "").replace(/\.$/, "");
     return text.length < SHORTEST_POINT || (text.length < LONGEST_ASIDE && languageOf("stillThere", ` ${part}`))
       ? []
       : [`${text.slice(0, 1).toUpperCase()}${text.slice(1)}`];
   });
-}
 
 /** What other sentences say of a job: who rose somewhere names the employer once. */
 interface Known {
@@ -206,8 +201,10 @@ function toldIn(text: string, known: Known = {}): Told {
     const isTelling = (joining.match(LONG_WORD)?.length ?? 0) > MOST_JOINING;
     if (!isSure || end === from || isTelling) return [sentence];
     const told = behindNames(sentence, end - from);
-    if (!aside && isClause(told) && told.length < LONGEST_NOTE) aside = told.replace(/\.$/, "");
-    return pointsBehind(end - from, sentence);
+    if (!isClause(told)) return deedsIn(told);
+    if (aside || told.length >= LONGEST_NOTE) return [sentence];
+    aside = told.replace(/\.$/, "");
+    return [];
   });
   return {
     title: title?.text ?? "",

@@ -1,7 +1,7 @@
 // Signs that what stands below a head is not parted as its writer meant it. Whoever wrote it is asked then.
 import { wordsOf } from "../lines/line";
 import { startsSmall } from "../lines/spacing";
-import { labelsOfLists } from "./labels";
+import { POINTS_LABEL } from "./labels";
 import { isUnlike } from "./recurring";
 import { hasEmployer, type Row } from "./rows";
 
@@ -41,7 +41,6 @@ const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
 };
 
 export function areLinesUnsure(below: readonly Row[]): boolean {
-  const labels = labelsOfLists(below.map(({ line }) => line));
-  const body = below.filter(({ line }) => !labels.has(line));
+  const body = below.filter(({ line }) => !POINTS_LABEL.test(wordsOf(line)));
   return Object.values(SIGNS).some((holds) => holds(body));
 }

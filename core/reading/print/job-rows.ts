@@ -7,31 +7,32 @@ import { lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { isEmployer } from "../words/organisations";
 import type { Box } from "./boxes";
-import { type TableCell as Cell, isPoint, itemsOf, wholeText, withBullet } from "./tables";
+import {
+  type TableCell as Cell,
+  type Column,
+  isPoint,
+  itemsOf,
+  LEADING,
+  pageOf,
+  sizeOf,
+  spanOf,
+  topOf,
+  WIDEST_PADDING,
+  wholeText,
+  withBullet,
+} from "./tables";
 
 /** In points. */
 const SAME_EDGE = 6;
 const HANGING = 14;
 /** In multiples of the type size. */
 const WIDEST_STEP = 2.2;
-const LEADING = 1.3;
 const LONGEST_NAME = 70;
-/** Which the columns of a table leave between them. */
-const PADDING = 24;
 const PAGE_WIDTH = 595;
 const WIDER = 1.08;
 const MOST_COLUMNS = 6;
 
-type Edges = Pick<Cell, "x" | "end">;
-
-const cellOf = (lines: Box[]): Cell => ({
-  lines,
-  x: Math.min(...lines.map(({ x }) => x)),
-  end: Math.max(...lines.map(({ end }) => end)),
-});
-const topOf = ({ lines }: Cell) => lines[0]?.y ?? 0;
-const sizeOf = ({ lines }: Cell) => lines[0]?.size ?? 0;
-const pageOf = ({ lines }: Cell) => lines[0]?.page ?? 0;
+const cellOf = (lines: Box[]): Cell => ({ lines, ...spanOf(lines) });
 const linesIn = (row: readonly Cell[]) => row.flatMap(({ lines }) => lines);
 
 /** A bullet that was drawn by itself stands before its text again. */
@@ -88,7 +89,7 @@ function rowsOf(cells: readonly Cell[]): Cell[][] {
   return rows;
 }
 
-const isAligned = (one: Pick<Cell, "x">, other: Pick<Cell, "x">) => Math.abs(one.x - other.x) < SAME_EDGE;
+const isAligned = (one: Column, other: Column) => Math.abs(one.x - other.x) < SAME_EDGE;
 const isDated = (text: string) => datesIn(text).some(({ isRange, period }) => isRange || period.end.present);
 const areDates = (text: string) => datesIn(text).some(({ at, end }) => at === 0 && end === text.length);
 
@@ -181,7 +182,7 @@ function titleOf(cell: Cell): Cell {
 }
 
 /** Title, employer and dates of a cell: each has a type of its own, or its line. */
-function namesIn(cell: Cell, column: Edges, next: Edges | undefined): Box[] {
+function namesIn(cell: Cell, column: Column, next: Column | undefined): Box[] {
   const groups: Box[][] = [];
   for (const line of cell.lines) {
     const group = groups.at(-1);
@@ -192,7 +193,7 @@ function namesIn(cell: Cell, column: Edges, next: Edges | undefined): Box[] {
 }
 
 /** Points without bullets stand further apart than their lines, where some of a column's do. */
-function pointsIn(lines: readonly Box[], steps: readonly number[], column: Edges, next: Edges | undefined): Box[] {
+function pointsIn(lines: readonly Box[], steps: readonly number[], column: Column, next: Column | undefined): Box[] {
   const [least, most] = [Math.min(...steps), Math.max(...steps)];
   if (lines.some(isPoint) || most < least * WIDER) return itemsOf(lines, column, next);
   const items: Box[][] = [];
@@ -212,10 +213,10 @@ function laidOut(
   row: readonly Cell[],
   rows: readonly Cell[][],
   { names, dates, points }: Columns,
-  edges: readonly Edges[],
-  span: { x: number; end: number },
+  edges: readonly Column[],
+  span: Column,
 ): Box[] {
-  const columnOf = (cell: Cell) => edges.findLastIndex(({ x }) => x < cell.x + PADDING + SAME_EDGE);
+  const columnOf = (cell: Cell) => edges.findLastIndex(({ x }) => x < cell.x + WIDEST_PADDING + SAME_EDGE);
   const isOf = (cell: Cell, columns: readonly (Cell | undefined)[]) =>
     columns.some((edge) => edge && isAligned(edge, cell));
   const head = row.flatMap((cell) => {
@@ -223,7 +224,7 @@ function laidOut(
     if (isOf(cell, [dates])) return cell.lines.slice(0, 1).map((line) => withText(line, wholeText(cell.lines)));
     const items = isOf(cell, names) ? namesIn(isOf(cell, points) ? titleOf(cell) : cell, column, next) : [];
     // Those of one cell stand side by side within its column.
-    const width = (next.x - PADDING / 2 - cell.x) / items.length;
+    const width = (next.x - WIDEST_PADDING / 2 - cell.x) / items.length;
     return items.length < 2
       ? items
       : items.map((box, at) => ({ ...box, x: cell.x + at * width, end: cell.x + (at + 0.9) * width }));
@@ -239,10 +240,8 @@ function laidOut(
       const title = isOf(cell, names) ? titleOf(cell) : { lines: labelIn(cell) };
       return pointsIn(cell.lines.slice(title.lines.length), steps, column, next).map(withBullet);
     });
-  const [page, top] = [
-    row.map(pageOf)[0] ?? 0,
-    Math.max(...row.filter((cell) => pageOf(cell) === pageOf(row[0] as Cell)).map(topOf)),
-  ];
+  const page = row.map(pageOf)[0] ?? 0;
+  const top = Math.max(...row.filter((cell) => pageOf(cell) === page).map(topOf));
   const size = Math.max(...linesIn(row).map((line) => line.size));
   return [
     ...head.map((box) => ({ ...box, page, y: top })),
@@ -278,12 +277,12 @@ export function withJobRows(boxes: readonly Box[]): Rows {
     const isNamed = above.some(({ lines }) => DATES_LABEL.test(wholeText(lines)));
     if (!columns || isNamed) continue;
     const edges = edgesOf(rows, columns);
-    const span = { x: Math.min(...edges.map(({ x }) => x)), end: Math.max(...edges.map(({ end }) => end)) };
-    const closest = Math.min(PADDING, ...edges.slice(1).map(({ x }, at) => x - (edges[at]?.end ?? 0)));
+    const span = spanOf(edges);
+    const closest = Math.min(WIDEST_PADDING, ...edges.slice(1).map(({ x }, at) => x - (edges[at]?.end ?? 0)));
     // As if all columns left the widest gap between them.
     const toEdge = [
-      ...edges.map((edge) => ({ ...edge, x: edge.x + PADDING - closest })),
-      { x: right + PADDING, end: right },
+      ...edges.map((edge) => ({ ...edge, x: edge.x + WIDEST_PADDING - closest })),
+      { x: right + WIDEST_PADDING, end: right },
     ];
     const ofPoints = rows.flat().filter((cell) => columns.points.some((edge) => isAligned(edge, cell)));
     labels.push(...(columns.names.length < 2 ? headerOf(above, rows, columns) : []), ...ofPoints.flatMap(labelIn));
@@ -297,16 +296,7 @@ export function withJobRows(boxes: readonly Box[]): Rows {
 
 const edgesOf = (rows: readonly Cell[][], { names, dates, points }: Columns): Cell[] =>
   [...names, ...(dates ? [dates] : []), ...points]
-    .map((edge) =>
-      cellOf(
-        linesIn(
-          rows
-            .flat()
-            .filter((cell) => isAligned(cell, edge))
-            .map((cell) => cell),
-        ),
-      ),
-    )
+    .map((edge) => cellOf(linesIn(rows.flat().filter((cell) => isAligned(cell, edge)))))
     .sort((one, other) => one.x - other.x);
 
 const rowAbove = (all: readonly Cell[][], [first]: readonly Cell[][]): readonly Cell[] => {

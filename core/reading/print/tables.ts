@@ -31,7 +31,7 @@ export interface TableCell {
   end: number;
 }
 
-type Column = Pick<TableCell, "x" | "end">;
+export type Column = Pick<TableCell, "x" | "end">;
 
 interface Table {
   rows: TableCell[][];
@@ -45,11 +45,11 @@ const MOST_COLUMNS = 20;
 /** From baseline to baseline, in multiples of the type size. */
 const WIDEST_LEADING = 2;
 const WIDEST_PARAGRAPH = 3;
-const LEADING = 1.3;
+export const LEADING = 1.3;
 const WIDEST_ROW_GAP = 5;
 const EDGE = 3;
 /** Points between the texts of two cells. */
-const WIDEST_PADDING = 24;
+export const WIDEST_PADDING = 24;
 /** "2562 – ปัจจุบัน" may fill its cell to the edge, or a hair beyond. */
 const TOUCHING = 1;
 
@@ -78,7 +78,7 @@ const cellsWithin = (row: readonly Box[][]): TableCell[] =>
 
 const startOf = (row: readonly TableCell[]) => Math.min(...row.flatMap(({ lines }) => lines.map(({ drawn }) => drawn)));
 
-const spanOf = (lines: readonly Column[]): Column => ({
+export const spanOf = (lines: readonly Column[]): Column => ({
   x: Math.min(...lines.map(({ x }) => x)),
   end: Math.max(...lines.map(({ end }) => end)),
 });
@@ -171,10 +171,10 @@ function withRest(cell: TableCell, row: readonly TableCell[]): TableCell {
   return { lines, ...spanOf(lines) };
 }
 
-const topOf = ({ lines }: TableCell) => lines[0]?.y ?? 0;
+export const topOf = ({ lines }: TableCell) => lines[0]?.y ?? 0;
 const bottomOf = ({ lines }: TableCell) => lines.at(-1)?.y ?? 0;
-const pageOf = ({ lines }: TableCell) => lines[0]?.page ?? 0;
-const sizeOf = ({ lines }: TableCell) => lines[0]?.size ?? 0;
+export const pageOf = ({ lines }: TableCell) => lines[0]?.page ?? 0;
+export const sizeOf = ({ lines }: TableCell) => lines[0]?.size ?? 0;
 
 /** They reach past one another in height. */
 function areNear(one: TableCell, other: TableCell): boolean {
