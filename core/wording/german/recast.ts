@@ -25,7 +25,7 @@ const ARTICLE = "(?:(?:die|den|das) )?";
 
 const JOINS =
   anyOf(`von vom der die das den dem des ein eine einer einem einen eines für mit bei beim in im an am auf aus nach zu zum zur vor
-  über unter durch um ohne gegen pro per und oder sowie bzw\\\\. inklusive während`);
+  über unter durch um ohne gegen pro per und oder sowie bzw\\. inklusive während`);
 /** Nouns, what joins them and what describes them, so that no verb is left without its article. */
 const NOMINAL = new RegExp(
   `^\\p{Lu}[\\p{L}-]*(?:,? ${JOINS}(?: ${JOINS}| \\p{Ll}+e[nrsm]?| \\d+)* \\p{Lu}[\\p{L}-]*|, \\p{Lu}[\\p{L}-]*)+$`,
