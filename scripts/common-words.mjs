@@ -1,13 +1,11 @@
-// The words that everybody writes, by an encyclopedia and by what people say in films: they are no names. The German ones are
-// parts of longer words, too.
+// The words that everybody writes, by an encyclopedia and by what people say in films: they are no names.
 import { writeFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { join } from "node:path";
 import { root } from "./product.mjs";
 
 const FILE = join(root, "core", "writing", "guard", "named", "common-words.generated.json");
-const MOST = 1_500;
-const MANY = 4_000;
+const MOST = 4_000;
 const FIRST_NAMES = /^firstnames/;
 const LISTS = /^(?:wikipedia|commonWords)/;
 /** Of either language: an employer may be called by an English word in a German résumé. */
@@ -28,10 +26,6 @@ export function writeCommonWords() {
   const german = listsOf("de");
   const lists = german.filter(([name]) => LISTS.test(name));
   const names = new Set(german.flatMap(([name, list]) => (FIRST_NAMES.test(name) ? list : [])));
-  /** @param {number} from @param {number} to */
-  const wordsOf = (from, to) =>
-    new Set(lists.flatMap(([, list]) => list.slice(from, to)).filter((word) => !names.has(word)));
-  const most = wordsOf(0, MOST);
-  const many = [...wordsOf(MOST, MANY)].filter((word) => !most.has(word));
-  writeFileSync(FILE, JSON.stringify({ most: [...most].sort(), many: many.sort() }));
+  const words = new Set(lists.flatMap(([, list]) => list.slice(0, MOST)).filter((word) => !names.has(word)));
+  writeFileSync(FILE, JSON.stringify([...words].sort().join(" ")));
 }

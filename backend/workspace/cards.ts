@@ -18,16 +18,13 @@ const ROOM = { cards: MOST_CARDS + 200, length: 2 * MEGABYTE };
 
 export const cardActions = [
   action("ce_save_card", async ({ card: patch }, owner) => {
+    const told = Object.values(patch).flat();
+    if (told.some((text) => typeof text === "string" && hasBlank(text)))
+      throw new Refusal(400, "Replace what stands in [brackets] with your own words.");
     const job = patch.place ? await jobInWork(owner, patch.place) : undefined;
     return changeEvidence(owner, async (evidence) => {
       const { database } = owner.services;
       const before = patch.id ? await storedCard(database, evidence.resumeId, patch.id) : ownCard(randomUUID());
-      if (
-        Object.values(patch)
-          .flat()
-          .some((text) => typeof text === "string" && hasBlank(text))
-      )
-        throw new Refusal(400, "Replace what stands in [brackets] with your own words.");
       const card = patched(before, patch, job);
       if (!card.claim) throw new Refusal(400, "Say what you did before you save the card.");
       if (!patch.id || patch.claim !== undefined || JSON.stringify(card).length > JSON.stringify(before).length) {

@@ -160,12 +160,10 @@ function sentenceWithoutLack(written: string): string {
 export const tellsOnlyOfLack = (line: string) =>
   !NOT_NOW.test(line) && clausesOf(line).every((clause) => withoutLack(clause.replace(/[,;]$/, "")) === "");
 
+/** "Degree or equivalent experience" */
 const ALSO_ACCEPTED =
   /(?<!\p{L})(?:equivalent|or similar|comparable|vergleichbar\p{L}*|gleichwertig\p{L}*|ähnlich\p{L}*)(?!\p{L})|เทียบเท่า/iu;
 
-/** "Degree or equivalent experience" */
-export const takesAnother = (asked: string) => ALSO_ACCEPTED.test(asked);
-
 /** "No degree, but a diploma and twenty years": an answer to "degree or an equivalent combination", and no "no". */
 export const hasInstead = (answer: string, asked: string): boolean =>
-  takesAnother(asked) && TURNS.test(answer) && withoutLack(answer) !== "";
+  ALSO_ACCEPTED.test(asked) && TURNS.test(answer) && withoutLack(answer) !== "";

@@ -41,8 +41,9 @@ export function jobsAboveGaps({ roles, lines, headings, furniture, unplaced, sec
 }
 
 /** What stands below such headings has times of its own. */
+// biome-ignore format: a list to read
 const DATED: readonly SectionKind[] = [
-  ...(["education", "projects", "volunteering", "certificates", "awards", "publications", "references"] as const),
+  "education", "projects", "volunteering", "certificates", "awards", "publications", "references",
 ];
 
 /** "2014 – 2019" below the work, or among the skills: where nothing that was read has that time, a job had it. */

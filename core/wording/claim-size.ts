@@ -4,7 +4,7 @@ import { anyOf } from "./rule";
 const words = (table: string, thai: string) => new RegExp(`(?<!\\p{L})${anyOf(table)}(?!\\p{L})|${thai}`, "iu");
 
 const SHARE = words(
-  `help\\p{L}* assist\\p{L}* support\\p{L}* contribut\\p{L}* participat\\p{L}* involved part member aid(?:ed)? (?:a|lent).hand zur.hand unter.die.arme co-\\p{L}+ we
+  `help\\p{L}* assist\\p{L}* support\\p{L}* contribut\\p{L}* participat\\p{L}* involved part member aid(?:ed)? a.hand zur.hand unter.die.arme co-\\p{L}+ we
   unterstütz\\p{L}* mit(?:ge)?(?:arbeit|wirk|mach|h[ae]lf|hilf|holf|schr[ei]|bau|lauf|lief|f[au]hr|plan|organis|entwick|gestalt)\\p{L}* aush[ai]lf\\p{L}* ausgeholfen teil(?:ge)?n[ao][hm]m?\\p{L}* hilfe beteilig\\p{L}* geholfen half wir`,
   "ช่วย|ร่วม|สนับสนุน",
 );

@@ -25,6 +25,7 @@ test.each([
   ["Die Erstellung von Angeboten gehörte auch zu meinen Aufgaben", "Angebote erstellt"],
   ["Kunden wurden von mir beraten wegen Brandschutz", "Kunden wegen Brandschutz beraten"],
   ["Die Wartung der Anlagen wurde durch mich gemacht", "Anlagen gewartet"],
+  ["Die Planung von Touren bzw. Fahrten", "Planung von Touren bzw. Fahrten"],
   ["Dokumentation der Pflege am Computer gemacht", "Pflege am Computer dokumentiert"],
   ["Bread was baked by myself every morning", "Baked bread every morning"],
   ["It was my job to serve meals and I also did the safety demo", "Served meals and did the safety demo"],

@@ -178,6 +178,30 @@ export function swaps(kind: ChangeKind, table: readonly Swap[], join = plainly):
   };
 }
 
+/** A whole sentence, told another way. `only` for what is told as over, and may still go on in a running role. */
+export type Recast = readonly [
+  sentence: RegExp,
+  reword: (...groups: string[]) => string | null | undefined,
+  only?: "past",
+];
+
+/** A rule from a table of whole sentences. What `finish` turns down, a later row may still tell. */
+export const recasting = (table: readonly Recast[], finish: (worded: string) => string | null): Rule => ({
+  kind: "opening",
+  apply(sentence, { tense }) {
+    const stop = sentence.endsWith(".") ? "." : "";
+    const plain = stop ? sentence.slice(0, -1) : sentence;
+    for (const [pattern, reword, only = tense] of table) {
+      if (only !== tense) continue;
+      const [, ...groups] = pattern.exec(plain) ?? [];
+      const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
+      const told = worded && finish(worded);
+      if (told) return told + stop;
+    }
+    return sentence;
+  },
+});
+
 /** "Food Hygeine" and "Business Managment": so long a misspelt word is nobody's name. */
 const SHORTEST_NO_NAME = 7;
 

@@ -62,11 +62,10 @@ function monthMeantBy(word: string, after: string, language: SpeltLanguage): str
 
 /** In the middle of an English sentence a capital marks a name; in a title every word has one. */
 function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): string[] {
-  const quotes = [...text.matchAll(QUOTED)].map(({ 0: quote, index }) => ({ start: index, end: index + quote.length }));
-  const found = [...text.matchAll(WORD)].filter(({ 0: word, index }) => {
-    // What is quoted is somebody else's.
-    if (/["„“”»«]/.test(text.charAt(index - 1))) return false;
-    if (quotes.some(({ start, end }) => start < index && index < end)) return false;
+  // What is quoted is somebody else's.
+  const own = text.replace(QUOTED, (quote) => " ".repeat(quote.length));
+  const found = [...own.matchAll(WORD)].filter(({ 0: word, index }) => {
+    if (/["„“”»«]/.test(own.charAt(index - 1))) return false;
     // "versch. Einsätze"
     if (word.length <= LONGEST_CUT && /^\. ?\S/.test(text.slice(index + word.length))) return false;
     if (!isCapitalised(word) || isTitle) return true;

@@ -76,9 +76,9 @@ export function termsIn(text: string, terms: readonly string[]): string[] {
   return terms.filter((term) => presenceIn(term) === "matched" || skills.some((skill) => skill === skillOf(term)));
 }
 
-export const hasVerb = (text: string) => HAS_VERB.test(text);
+const hasVerb = (text: string) => HAS_VERB.test(text);
 
-export const isFragment = (text: string) =>
+const isFragment = (text: string) =>
   FRAGMENT.test(text) && !HAS_VERB.test(text) && text.split(" ").length <= LONGEST_FRAGMENT_WORDS;
 
 /** "60 vans" says what it counts; a bare share or a before and after says it only behind a line that tells of a change. */
@@ -136,7 +136,7 @@ export const usedBy = (users: string, language: LanguageCode) =>
   users && !hasVerb(users) ? USED_BY[language](users) : users;
 
 /** "Last year it was 9%": what "it" is has been told as the trouble. */
-export const SPEAKS_OF_TROUBLE =
+const SPEAKS_OF_TROUBLE =
   /(?<!\p{L})(?:it|its|they|them|this|that|him|her|es|sie|ihn|ihm|ihr|das|davon|dadurch|damit)(?!\p{L})/u;
 
 /** "Wrote the tests", but not "Write tests" or "Planung der Touren": what is to be done every day is no story. */

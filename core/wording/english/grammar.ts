@@ -15,7 +15,7 @@ const misspelt = wordTable(
   definately,definitely accomodation,accommodation neccessary,necessary resturant,restaurant stategy,strategy
   builded,built teached,taught runned,ran writed,wrote growed,grew selled,sold buyed,bought keeped,kept cutted,cut
   shure,sure developement,development developements,developments emptyed,emptied thru,through thruout,throughout payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
-  knowledges,knowledge informations,information furnitures,furniture datas,data aircrafts,aircraft sheeps,sheep
+  knowledges,knowledge furnitures,furniture datas,data aircrafts,aircraft sheeps,sheep
   calfs,calves childs,children
   noone,no_one whith,with throught,through tought,taught cought,caught speach,speech speachs,speeches savely,safely knifes,knives shelfs,shelves
   loafs,loaves wifes,wives thiefs,thieves short_listed,shortlisted percents,percent web_site,website web_sites,websites
@@ -43,7 +43,7 @@ const misspelt = wordTable(
   christmas,Christmas every_thing,everything homeworks,homework repared,repaired reparing,repairing dealed,dealt triming,trimming hight,height hights,heights cirquit,circuit cirquits,circuits
   trailor,trailer trailors,trailers out_going,outgoing class_room,classroom class_rooms,classrooms work_shop,workshop
   ware_house,warehouse play_ground,playground week_end,weekend week_ends,weekends
-  backuped,backed_up luggages,luggage knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`,
+  backuped,backed_up luggages,luggage safty,safety analisys,analysis finanse,finance accouting,accounting`,
   ["programm", "standart", "standarts", "departement", "personel"],
 );
 

@@ -148,16 +148,17 @@ function fromBareGerunds(duty: string, form: VerbForm): string | null {
 const CARRIED_OUT =
   /^(?:successfully )?(?:carry(?:ing)? out|carried out|undertak(?:e|ing)|perform(?:ing)?|complet(?:e|ing)|do(?:ing)?) (?=(?:the )?\w+(?:ing|ion|ance|ment|ly) of )/;
 
-const asVerbs = (told: string, form: VerbForm) => asVerbsOf(told.replace(CARRIED_OUT, ""), form);
-
-const asVerbsOf = (duty: string, form: VerbForm) =>
-  FURTHER_NOUN.test(duty)
-    ? null
-    : (fromNouns(duty, form) ??
-      fromNounList(duty, form) ??
-      fromRoutine(duty, form) ??
-      fromBareGerunds(duty, form) ??
-      fromGerunds(duty, form));
+function asVerbs(told: string, form: VerbForm): string | null {
+  const duty = told.replace(CARRIED_OUT, "");
+  if (FURTHER_NOUN.test(duty)) return null;
+  return (
+    fromNouns(duty, form) ??
+    fromNounList(duty, form) ??
+    fromRoutine(duty, form) ??
+    fromBareGerunds(duty, form) ??
+    fromGerunds(duty, form)
+  );
+}
 
 /** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
 export function asAchieved(deed: string): string | null {
@@ -365,10 +366,7 @@ export const nounOpening: Rule = {
       (hasClearObject(duty) || PLAIN_OBJECT.test(duty) ? fromGerunds(duty, form) : null);
     // "Helped the teacher and helped children" reads no better than before.
     const saysTwice = /^(\w+) .*\b\1\b/i.test(worded ?? "");
-    return worded &&
-      !isClauseOrName &&
-      !saysTwice &&
-      !/^(?:achiev|meet|hit|exceed|reach)/.test(isGoal(duty) ? duty : "")
+    return worded && !isClauseOrName && !saysTwice && !(isGoal(duty) && /^(?:achiev|meet|hit|exceed|reach)/.test(duty))
       ? inCaseOf(sentence, worded)
       : sentence;
   },

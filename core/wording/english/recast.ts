@@ -1,7 +1,7 @@
 // Whole sentences told another way. They are only ever offered: the person sees both and decides.
 import { skillOf } from "../../trades/skills/vocabulary";
 import { inTwo } from "../long-sentence";
-import { anyOf, capitalised, type Rule, uncapitalised, WHOLE } from "../rule";
+import { anyOf, capitalised, type Recast, type Rule, recasting, uncapitalised, WHOLE } from "../rule";
 import { asAchieved, isGoal, nounOpening, weakOpening } from "./openings";
 import { ALSO_ADJECTIVES, conjugatePhrase, openingForm } from "./verb-phrase";
 import { verbOf } from "./verbs";
@@ -40,8 +40,14 @@ function furtherDeed(rest: string): string | null {
   return further.some((word) => NO_PLACE.test(word) || isDone(word)) ? null : rest;
 }
 
-/** `only` for what is told as over, and may still go on in a running role. */
-type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | null, only?: "past"];
+/** "Patients", "greeted" as "greeted patients". */
+function asActive(thing: string, done: string, particle: string, rest: string): string | null {
+  const more = furtherDeed(rest);
+  const isName = skillOf(thing.split(" ")[0] ?? "");
+  return more !== null && done.split(" and ").every(isDone)
+    ? `${done}${particle} ${isName ? thing : uncapitalised(thing)}${more}`
+    : null;
+}
 
 /** What a whole team did, somebody in it helped to do. */
 function asShare(deed: string): string | null {
@@ -81,14 +87,10 @@ const RECASTS: readonly Recast[] = [
     new RegExp(
       `^((?:The |All the |All |Our )?(?!The )\\w+(?: \\w+)?) was (\\w+(?: and \\w+)?)( (?:out|up|off|in|down))? ${BY_ME}( .+)?$`,
     ),
-    (thing = "", done = "", particle = "", rest = "") => {
-      const more = furtherDeed(rest);
-      const isTold =
-        done.split(" and ").every(isDone) && !/^(?:I|It|This|That|He|She|Everything|What)\b|ing\b/.test(thing);
-      return more !== null && isTold && !/ as well as /.test(rest)
-        ? `${done}${particle} ${skillOf(thing) ? thing : uncapitalised(thing)}${more}`
-        : null;
-    },
+    (thing = "", done = "", particle = "", rest = "") =>
+      /^(?:I|It|This|That|He|She|Everything|What)\b|ing\b/.test(thing) || / as well as /.test(rest)
+        ? null
+        : asActive(thing, done, particle, rest),
   ],
   // The result comes to the front.
   [
@@ -114,12 +116,8 @@ const RECASTS: readonly Recast[] = [
     new RegExp(
       `^(?!(?:The )?\\w+(?:ing|ion|ance|ment) of )(?:The )?(\\w+(?:(?:, | and | of | )\\w+){0,3}) (?:was|were) (\\w+)( (?:out|up|off|in|down))? ${BY_ME}( .+)?$`,
     ),
-    (things = "", done = "", particle = "", rest = "") => {
-      const more = furtherDeed(rest);
-      return more !== null && isDone(done) && things.endsWith("s")
-        ? `${done}${particle} ${skillOf(things.split(" ")[0] ?? "") ? things : uncapitalised(things)}${more}`
-        : null;
-    },
+    (things = "", done = "", particle = "", rest = "") =>
+      things.endsWith("s") ? asActive(things, done, particle, rest) : null,
   ],
   // "Maintenance of machines was done by me", "Has built stairs"
   [
@@ -170,20 +168,7 @@ const RECASTS: readonly Recast[] = [
 
 const withEnd = (deed: string | null, end: string) => deed && `${deed} ${end}`;
 
-export const recast: Rule = {
-  kind: "opening",
-  apply(sentence, { tense }) {
-    const stop = sentence.endsWith(".") ? "." : "";
-    const plain = stop ? sentence.slice(0, -1) : sentence;
-    for (const [pattern, reword, only = tense] of RECASTS) {
-      if (only !== tense) continue;
-      const [, ...groups] = pattern.exec(plain) ?? [];
-      const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
-      if (worded) return capitalised(worded) + stop;
-    }
-    return sentence;
-  },
-};
+export const recast = recasting(RECASTS, capitalised);
 
 const IS_CLAUSE =
   /^(?!(?:the|an?|my|our|all) )\w+ (?:the|an?|to|with|who|what|how|that|my|our|their|them|it|him|her|is|are|has|can|will)\b|^(?:the|my|our) (?:\w+ )?\w+s (?:it|the|them|an?)\b/;

@@ -1,6 +1,6 @@
 // Whole sentences told another way. They are only ever offered: the person sees both and decides.
 import { inTwo } from "../long-sentence";
-import { anyOf, capitalised, type Rule, WHOLE } from "../rule";
+import { anyOf, capitalised, type Recast, type Rule, recasting, WHOLE } from "../rule";
 import { dutyAsDeed } from "./deeds";
 import { infinitivesAsDeeds, isHandiwork } from "./infinitives";
 
@@ -25,7 +25,7 @@ const ARTICLE = "(?:(?:die|den|das) )?";
 
 const JOINS =
   anyOf(`von vom der die das den dem des ein eine einer einem einen eines für mit bei beim in im an am auf aus nach zu zum zur vor
-  über unter durch um ohne gegen pro per und oder sowie bzw\\\\. inklusive während`);
+  über unter durch um ohne gegen pro per und oder sowie bzw\\. inklusive während`);
 /** Nouns, what joins them and what describes them, so that no verb is left without its article. */
 const NOMINAL = new RegExp(
   `^\\p{Lu}[\\p{L}-]*(?:,? ${JOINS}(?: ${JOINS}| \\p{Ll}+e[nrsm]?| \\d+)* \\p{Lu}[\\p{L}-]*|, \\p{Lu}[\\p{L}-]*)+$`,
@@ -43,9 +43,6 @@ function asHandiwork(before: string, deeds: string): string | undefined {
     /(?<!\p{L})(?:von|vom|durch|nicht|kein\p{Ll}*|dass?)(?!\p{L})/u.test(deeds) || FATE.test(`${before} ${deeds}`);
   return isDone && !isOpen ? `${before} ${deeds}`.trim() : undefined;
 }
-
-/** `only` for what is told as over, and may still go on in a running role. */
-type Recast = readonly [sentence: RegExp, reword: (...groups: string[]) => string | undefined, only?: "past"];
 
 function asDeed(duty: string): string | null {
   const noun = duty.replace(/^(?:die|den|das) /, "");
@@ -182,21 +179,11 @@ function withoutArticles(text: string): string {
     : bare;
 }
 
-export const recast: Rule = {
-  kind: "opening",
-  apply(sentence, { tense }) {
-    const stop = sentence.endsWith(".") ? "." : "";
-    const plain = stop ? sentence.slice(0, -1) : sentence;
-    for (const [pattern, reword, only = tense] of RECASTS) {
-      if (only !== tense) continue;
-      const [, ...groups] = pattern.exec(plain) ?? [];
-      const worded = groups.length > 0 && reword(...groups.map((group) => group ?? ""));
-      if (worded && !OWN.test(worded) && !HAS_OWN_VERB.test(worded))
-        return capitalised(withoutArticles(worded.replace(/^auch (?:mal |noch )?/i, ""))) + stop;
-    }
-    return sentence;
-  },
-};
+export const recast = recasting(RECASTS, (worded) =>
+  OWN.test(worded) || HAS_OWN_VERB.test(worded)
+    ? null
+    : capitalised(withoutArticles(worded.replace(/^auch (?:mal |noch )?/i, ""))),
+);
 
 /** "Wein gelesen und Trauben gepresst und auch abgefüllt" as a list of three. */
 export const deedsAsList: Rule = {

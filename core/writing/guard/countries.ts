@@ -25,13 +25,17 @@ function namesIn(language: LanguageCode): RegExp {
 }
 
 const ENDING = /(?<=sch)e[mnrs]?$/;
+const isLand = (word: string) => isCountry(word) || isState(word);
 const isOfLand = (word: string) =>
-  isCountry(word) || isState(word) || isNationality(word) || languageNamed(word.replace(ENDING, "")) !== undefined;
+  isLand(word) || isNationality(word) || languageNamed(word.replace(ENDING, "")) !== undefined;
 const beginningOf = (word: string) => word.toLowerCase().slice(0, 2);
 
-/** "Norwegian customers" are in Norway, and "Polish suppliers" in Poland. */
+/** "Norwegian customers" are in Norway, and "Polish suppliers" in Poland; Sweden is not Switzerland. */
 export const isOwnLand = (word: string, own: readonly string[]): boolean =>
-  isOfLand(word) && own.flatMap(wordsOf).some((one) => beginningOf(one) === beginningOf(word) && isOfLand(one));
+  isOfLand(word) &&
+  own
+    .flatMap(wordsOf)
+    .some((one) => isOfLand(one) && isLand(one) !== isLand(word) && beginningOf(one) === beginningOf(word));
 
 /** Those that a wording names and no own text does. */
 export function newCountries(text: string, own: readonly string[], language: LanguageCode): string[] {

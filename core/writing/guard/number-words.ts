@@ -60,7 +60,7 @@ const LATIN_ROWS: Row[] = [
 ];
 const THAI_ROWS = [...counted(THAI, 2), ...withUnits(counted(TENS.th, 10, 10), ["เอ็ด", ...THAI], (a, b) => a + b)];
 
-export const NUMBER_WORDS: ReadonlyMap<string, number> = new Map([...LATIN_ROWS, ...THAI_ROWS]);
+const NUMBER_WORDS: ReadonlyMap<string, number> = new Map([...LATIN_ROWS, ...THAI_ROWS]);
 
 const GERMAN_DIGIT = anyOf(["ein", ...GERMAN]);
 const GERMAN_TENS = anyOf(LATIN_ROWS.flatMap(([word, value]) => (value < 100 && /[zß]ig$/.test(word) ? word : [])));

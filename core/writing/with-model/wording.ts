@@ -7,6 +7,7 @@ import { isThai } from "../../text/thai";
 import { lettersOf, stemsOf } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { lostShare } from "../../wording/claim-size";
+import { QUOTED } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
 import { saidAlike } from "../guard/alike";
 import { newCountries } from "../guard/countries";
@@ -148,7 +149,6 @@ export function addedIn(text: string, texts: readonly string[], languages: Langu
   ];
 }
 
-const QUOTED = /[“„"«][^“”„"»]+[”“"»]/gu;
 /** "Hardware-in-the-Loop-Prüfstand" */
 const LONG_COMPOUND = /\p{L}+(?:-\p{L}+){2,}/gu;
 

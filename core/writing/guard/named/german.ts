@@ -14,7 +14,7 @@ const BEFORE_TOWN = /(?<!\p{L})(?:in|nach|aus|bei|von|zu|um) $/u;
 const BEHIND_NOUN = /(?<!^|[.:] )\p{Lu}\p{L}+ $/u;
 const BEHIND_PREPOSITION = /(?<!\p{L})(?:an|aus|bei|für|in|mit|nach|von|wie) $/u;
 const ENDING_OF_NOUNS = /(?:ung|heit|keit|schaft|ion|tät|ik|ment|nis|e[nrls]?|ern)s?$/;
-const COMMON = new Set([...common.most, ...common.many]);
+const COMMON = new Set(common.split(" "));
 
 const SHORTEST_HELD = 5;
 /** "Fremdfirmen" speaks of "Firmen", and "OP" of an "Operation". */
