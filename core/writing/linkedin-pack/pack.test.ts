@@ -397,28 +397,20 @@ At home with family, 2014 – 2020`);
 test("a note tells its story in the About text, unless it names others or nobody would publish it", () => {
   const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill");
   const of = facts.roles[0]?.mark;
-  const note = (context: string, claim: string, result: string, isPublic = true) => ({
+  const note = (claim: string, isPublic = true) => ({
     ...ownWord(claim, "Notes"),
-    ...{
-      context,
-      result,
-      isPublic,
-      cardId: claim,
-      isJotted: true as const,
-      story: "parted" as const,
-      ...(of && { of }),
-    },
+    ...{ isPublic, cardId: claim, isJotted: true as const, ...(of && { of }) },
   });
   facts.further.push(
-    note("Brunch. Eggs took 22 minutes.", "I split the tickets by hand.", "Under 12 by May. Cost nowt."),
-    note("Mrs. Dale was short of cups.", "I lent her 40.", "She served 90 guests."),
-    note("A resident ate nothing.", "I brought him 2 eggs.", "He put on 4 kilos."),
-    note("The boiler broke.", "I called ppl.", "We opened at 9."),
-    note("The oven broke.", "I baked at home.", "All 60 loaves were sold.", false),
+    note("The eggs took 22 minutes. I split the tickets by hand. By May it was under 12."),
+    note("Mrs. Dale was short of cups. I lent her 40. She served 90 guests."),
+    note("A resident was losing weight. I brought him 2 eggs a day. He put on 4 kilos."),
+    note("Boiler broke. I called ppl. We opened at 9."),
+    note("The oven was broken. I baked at home. We sold all 60 loaves.", false),
   );
   const pack = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content;
   expect(pack.about).toBe(
-    "I have been a Cook at Hotel Rigg since 2019.\n• Eggs took 22 minutes. I split the tickets by hand. Under 12 by May\n• Runs the grill",
+    "I have been a Cook at Hotel Rigg since 2019.\n• The eggs took 22 minutes. I split the tickets by hand. By May it was under 12\n• Runs the grill",
   );
   const open = pack.itemsRequiringConfirmation.join("\n");
   expect(open).toContain("as a stranger would");
