@@ -137,9 +137,9 @@ Disponentin, Feldtakt GmbH, 2019 - heute
     [
       "",
       "Zu meinen Aufgaben gehörte die Verhandlung von Rahmenverträgen mit 12 Partnern.",
-      "Das ist gelungen: Frachtkosten um 8 % gesenkt.",
+      "Frachtkosten um 8 % gesenkt.",
     ],
-    ["", "", "Das ist gelungen: Leerkilometer von 19 % auf 12 % gesenkt."],
+    ["", "", "Leerkilometer von 19 % auf 12 % gesenkt."],
   ]);
 });
 

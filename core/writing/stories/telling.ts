@@ -12,7 +12,6 @@ import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
 import { isWholeSentence } from "../../text/whole-sentence";
 import { sentencesIn } from "../../text/words";
-import { endsWithDeed } from "../../wording/additions";
 import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import { verbOf } from "../../wording/english/verbs";
 import { capitalised, uncapitalised } from "../../wording/rule";
@@ -124,24 +123,15 @@ function withSubject(claim: string, entry: FactEntry | undefined): string {
 const spoken = (text: string, language: LanguageCode, isOver = true): string =>
   spokenTogether([text], language, isOver)[0] ?? "";
 
-/** What surely is no sentence is announced by one: "Das habe ich gemacht: Auslage gestaltet." */
-function announced(line: string, language: LanguageCode, isOver: boolean): string {
-  if (language === "th" || /^This /.test(line) || isWholeSentence(line)) return line;
-  const { deed, duty, success } = TELLING[language].announce;
-  if (statesResult(line)) return `${success}: ${line}`;
-  const isDeed = language === "de" ? endsWithDeed(line) : /^\p{Lu}\p{Ll}{2,}ed /u.test(line);
-  return `${isDeed ? deed : duty(isOver)}: ${line}`;
-}
-
 /** "Wagons on time went up. Took a year": behind a subject of another kind nobody knows who or what it was. */
 function spokenTogether(texts: readonly string[], language: LanguageCode, isOver: boolean): string[] {
   let isOwn = true;
-  const say = (sentence: string, at: number) => {
+  const say = (sentence: string) => {
     const bare = withoutStop(sentence);
     const said = language !== "th" && (language === "de" ? inGerman : inEnglish)(bare, isOver);
     if (said && isOwn) return said;
     isOwn = /^This /.test(sentence) || PERSONAL.test(sentence);
-    return at ? sentence : announced(bare, language, isOver);
+    return sentence;
   };
   return texts.map((text) => asParagraph(sentencesIn(text).map(say)));
 }
