@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { mainJobOf } from "../../ats/main-job";
-import { cardsOf, type KeptCard } from "../../evidence/cards";
+import { cardsOf, type KeptCard, unconfirmedIn } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
 import { ownWord } from "../../evidence/own-words";
@@ -59,7 +59,8 @@ function packOf(given = profile, { language = "en" as LanguageCode, isProfileOnl
     (card, at) => DECISIONS[at]?.(card) ?? card,
   );
   const facts = factsOf({ reading, cards, target: { roles: "Category Manager" }, targetTerms: ["SAP", "Power BI"] });
-  return writeLinkedInPack({ facts, profile: given, isProfileOnly, language, now }).content;
+  const unconfirmed = unconfirmedIn(cards);
+  return writeLinkedInPack({ facts, profile: given, isProfileOnly, language, now, unconfirmed }).content;
 }
 
 test("only what is confirmed and may be public is suggested, and no skill that is merely wanted", () => {
@@ -392,6 +393,45 @@ At home with family, 2014 – 2020`);
   );
   expect(content.contradictions).toHaveLength(1);
   expect(content.contradictions[0]?.detail).toContain("Present");
+});
+
+test("a job that began in the same year may be on the profile in another language", () => {
+  const resume = readResume(
+    "Mia Lenz\nBerufserfahrung\nLaborantin, Städtisches Wasserwerk, 2015 – 2017\n• Wasser geprüft",
+  );
+  const linkedin = filledUp({
+    experience: [
+      {
+        title: "Laboratory Assistant",
+        company: "Kharkiv Utility",
+        dates: "2015 - 2017",
+        description: "Tested 30 samples a day",
+      },
+    ],
+  });
+  const cards = cardsOf({ resume, linkedin }, countedIds()).map(allowed);
+  const facts = factsOf({ reading: resume, cards });
+  const { content } = writeLinkedInPack({ facts, profile: linkedin, isProfileOnly: false, language: "en", now });
+  expect(JSON.stringify([content.criticalProblems, content.linkedinGaps])).not.toMatch(
+    /not on the profile: “Laborantin/,
+  );
+});
+
+test("what the check calls praise without proof opens no About text", () => {
+  const aboutOf = (summary: string) =>
+    writeLinkedInPack({
+      facts: confirmedFacts(
+        `Mia Lenz\nSummary\n${summary}\n\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill`,
+      ),
+      profile: filledUp({}),
+      ...{ isProfileOnly: false, language: "en", now },
+    }).content.about;
+  expect(aboutOf("I am a highly motivated cook with a love of food. I thrive in a busy kitchen.")).toMatch(
+    /^I have been/,
+  );
+  expect(aboutOf("I cook for 90 guests a night. I am a motivated team player.")).toMatch(
+    /^I cook for 90 guests a night\.\n/,
+  );
 });
 
 test("a note tells its story in the About text, unless it names others or nobody would publish it", () => {
