@@ -62,7 +62,11 @@ export function highlightsOf({ jobs, mainJob, now, facts }: Subject): Highlight[
   const others = jobs
     .filter((job) => job !== mainJob && isRecent(job))
     .flatMap((job) => linesOf(job).filter(isDeed).slice(0, 1));
-  return [...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob), ...others.slice(0, MOST.ofOtherJobs)];
+  const shown = [...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob), ...others.slice(0, MOST.ofOtherJobs)];
+  if (shown.length) return shown;
+  // Where the job of today has no line yet, the one before it tells what somebody does.
+  const before = jobs.filter(isRecent).map(linesOf);
+  return before.find((lines) => lines.length)?.slice(0, MOST.ofMainJob) ?? [];
 }
 
 /** "I take on the work myself" */

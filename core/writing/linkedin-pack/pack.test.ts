@@ -434,6 +434,20 @@ test("what the check calls praise without proof opens no About text", () => {
   );
 });
 
+test("where the job of today has no line yet, the About text tells of the one before", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nExperience\nMobile Mechanic, 2025 – Present\nGarage Owner, Rigg Motors, 2013 – 2025\n• Repair of engines and brakes",
+  );
+  const { about } = writeLinkedInPack({
+    facts,
+    profile: filledUp({}),
+    isProfileOnly: false,
+    language: "en",
+    now,
+  }).content;
+  expect(about).toContain("At Rigg Motors:\n• Repair of engines and brakes");
+});
+
 test("a note tells its story in the About text, unless it names others or nobody would publish it", () => {
   const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill");
   const of = facts.roles[0]?.mark;

@@ -101,7 +101,7 @@ function bulletOf(deeds: readonly string[], result: string, tidy: (text: string)
   // What was done last has made the difference.
   const deed = withoutStop(told.findLast((text) => openingForm(text) === "past") ?? told[0] ?? "");
   const outcome = sentencesIn(result).find(hasFigure) ?? "";
-  const isOne = outcome && !/[.!?] /.test(outcome) && !covers(deed, outcome);
+  const isOne = outcome && !/[.!?] /.test(outcome) && !/^(?:I|We|Ich|Wir) |:/.test(deed) && !covers(deed, outcome);
   return isOne ? `${deed}: ${withoutStop(outcome)}` : deed;
 }
 
