@@ -2,6 +2,7 @@
 import { randomUUID } from "node:crypto";
 import { editedProfile } from "../../core/contract/actions/linkedin";
 import { type LinkedInDraft, LONGEST_PROFILE_TEXT, type PlainProfile } from "../../core/contract/linkedin";
+import { unconfirmedIn } from "../../core/evidence/cards";
 import { entriesOf } from "../../core/evidence/facts";
 import { withWhatAboutNames } from "../../core/evidence/linkedin/about";
 import { compareProfiles } from "../../core/evidence/linkedin/compare";
@@ -17,6 +18,7 @@ import { read } from "../ats/read";
 import { proofreadFor } from "../heavy/proofread-facts";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
+import { cardsOfResume } from "../store/cards";
 import { addDocument } from "../store/documents";
 import type { Database } from "../store/engine/database";
 import { evidenceOf } from "../store/evidences";
@@ -134,7 +136,9 @@ const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSens
   const facts = await proofreadFor(context, typed);
   const job = await latestJob(database, ownerKey, resumeId);
   const posting = job && `${job.title}\n${job.desc}`;
-  const written = await packOf(context.sender, { facts, ...audited, language, now, ...(posting && { posting }) });
+  const unconfirmed = unconfirmedIn(await cardsOfResume(database, resumeId));
+  const asked = { facts, ...audited, language, now, unconfirmed, ...(posting && { posting }) };
+  const written = await packOf(context.sender, asked);
   const deliverable = await inOwnersTurn(database, ownerKey, async () => {
     await refuseWithoutRoom(database, resumeId);
     await keepLinkedInAudit(database, ownerKey, resumeId, written.content);

@@ -42,6 +42,7 @@ export const completeStories = (stories: readonly InterviewStory[]) =>
       task: "",
       action: "",
       result: "",
+      note: "",
       followUps: [""],
       missingDetail: "",
     },

@@ -18,4 +18,5 @@ export const STORY_STEPS = [
   ["task", "Task"],
   ["action", "Action"],
   ["result", "Result"],
+  ["note", "Your note"],
 ] as const;

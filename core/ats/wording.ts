@@ -1,3 +1,5 @@
+import { atsNorm } from "../text/plain";
+
 // biome-ignore format: a list to read
 export const ATS_BUZZWORDS = [
   "team player", "hard-working", "hardworking", "detail-oriented", "detail oriented", "self-starter", "go-getter",
@@ -16,3 +18,7 @@ export function firstPersonWords(text: string): number {
 export function genericPhrases(text: string): string[] {
   return ATS_BUZZWORDS.filter((phrase) => text.includes(phrase));
 }
+
+/** "Motivated team player": anybody could write it. */
+export const praisesWithoutProof = (text: string): boolean =>
+  !/\d/.test(text) && genericPhrases(atsNorm(text)).length > 0;

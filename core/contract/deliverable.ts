@@ -85,6 +85,8 @@ export interface InterviewStory {
   task: string;
   action: string;
   result: string;
+  /** In place of the four steps: what the person jotted down, in quotation marks. */
+  note?: string;
   followUps: string[];
   missingDetail: string;
   cardId: string;

@@ -41,8 +41,8 @@ export function patched(
 /** A note with what it tells in the places where others have it. */
 function toldCard(card: KeptCard): KeptCard {
   if (!isJotted(card) || toldOfNote(card)) return card;
-  const story = storyOfNote(card.claim, isEntry(card.home) ? card.home.organisation : "");
-  if (!story?.deed) return card;
+  const story = storyOfNote(card.claim);
+  if (!story) return card;
   return {
     ...card,
     context: card.context || story.context,

@@ -36,6 +36,7 @@ const CLAIMS: Record<CardKind | "work", string[]> = {
     "สามารถทำงานล่วงเวลาได้",
   ],
   work: [
+    "Ich bin am Samstag mit zwei Lkw und dem Eigentumsnachweis hingefahren.",
     "Trained 12 drivers for their forklift licence",
     "Renewed the driving licences of the fleet",
     "Patient transport between two sites",

@@ -10,6 +10,8 @@ const start = (...patterns: string[]) => new RegExp(`^(?:${patterns.join("|")})`
 
 /** German sets its adjectives before the thing; a duty has its noun there: "Prüfung der Führerscheine". */
 const ADJECTIVES = "(?:\\p{L}+e[rsnm]? ){0,3}";
+/** "Ich bin am Samstag mit zwei Lkw hingefahren" tells of a deed. */
+const WENT = "[^.!?]* \\p{Ll}*ge(?:fahren|gangen|flogen|kommen|reist|laufen|stiegen|sprungen|blieben|zogen)(?!\\p{L})";
 const YEARS = "(?:years?|jahren?)(?!\\p{L})|ปี";
 
 /** The first that fits holds. What opens with an English verb other than "have" has been sorted out before. */
@@ -61,7 +63,7 @@ const SIGNS: readonly [CardKind, RegExp][] = [
   [
     "trait",
     start(
-      "(?:I am|I'm|I have an?|I enjoy|I love|I like|I get on|I take pride|I work (?:well|hard)|ich bin|ich arbeite (?:gerne?|sorgfältig|selbst|zuverlässig|genau))(?!\\p{L})",
+      `(?:I am|I'm|I have an?|I enjoy|I love|I like|I get on|I take pride|I work (?:well|hard)|ich bin(?!${WENT})|ich arbeite (?:gerne?|sorgfältig|selbst|zuverlässig|genau))(?!\\p{L})`,
       `(?:(?:a|an|very|highly|extremely|always|sehr) )?(?:${anyWord(`friendly reliable hard-?_?working punctual honest trustworthy
         enthusiastic motivated self-motivated conscientious diligent dependable hardworking cheerful polite team_player
         (?:quick|fast)_learner (?:patient|kind|caring|calm|flexible|adaptable|organi[sz]ed|creative|positive)(?=,|_and|\\.?$)

@@ -235,3 +235,9 @@ function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
   }
   return kept;
 }
+
+/** What its owner was asked about and does not stand behind, or not yet. */
+export const unconfirmedIn = (cards: readonly KeptCard[]): string[] =>
+  cards.flatMap(({ active, confidence, isHead, source_excerpt }) =>
+    isHead || !source_excerpt || (active && confidence === "confirmed") ? [] : source_excerpt,
+  );

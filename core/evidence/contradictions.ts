@@ -74,6 +74,10 @@ function overlap({ period: one }: Entry, { period: other }: Entry): boolean {
 const startTogether = ({ period: one }: Entry, { period: other }: Entry) =>
   Boolean(one?.start.m && other?.start.m) && one?.start.y === other?.start.y && one?.start.m === other?.start.m;
 
+/** "Laborantin, Wasserwerk" and "Laboratory Assistant, Water Utility" share nothing else. */
+const startInOneYear = ({ period: one }: Entry, { period: other }: Entry) =>
+  Boolean(one?.start.y) && one?.start.y === other?.start.y;
+
 /** How surely two entries are the same role; zero when they are not. */
 function closeness(one: Entry, other: Entry): number {
   const employer = isSameOrganisation(one.organisation, other.organisation);
@@ -125,7 +129,9 @@ export function missingOn<Role extends Entry>(
         : APPRENTICE.test(role.title) && likeness(stemsOf(nameOf(role)), stemsOf(names)) >= SAME_COURSE;
     });
   const mayBeThere = (role: Role) =>
-    others.some((other) => isUnlikeWritten(nameOf(role), nameOf(other)) && overlap(role, other));
+    others.some(
+      (other) => (isUnlikeWritten(nameOf(role), nameOf(other)) && overlap(role, other)) || startInOneYear(role, other),
+    );
   return inResume.filter((role) => !found.has(role) && !isStudy(role) && !mayBeThere(role));
 }
 

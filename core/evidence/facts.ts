@@ -23,11 +23,8 @@ export interface Statement extends CardFields {
   isTyped?: true;
   /** A note that nobody has put into words since: true, but no line of a résumé. */
   isJotted?: true;
-  /**
-   * Such a note tells a story. Where it is parted, the claim is what was done, with the trouble and the outcome in their
-   * places; else the claim is all of it.
-   */
-  story?: "parted" | "whole";
+  /** Such a note has words that no dictionary knows. */
+  isMisspelt?: true;
   /** The job that such a note belongs to. */
   of?: EntryMark;
   /** The person's former lines, which this one of theirs tells more fully. */

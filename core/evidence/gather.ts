@@ -18,7 +18,6 @@ import {
 import type { FactEntry, FactLayout, Facts, Statement } from "./facts";
 import { looseDetailsIn } from "./gathered";
 import { isJotted, toldOfNote } from "./jotted";
-import { storyOfNote } from "./note-story";
 import { isObjective } from "./objective";
 import { writtenIn } from "./own-line";
 import { courseNamed, headOnly, ownWord, withOwnLines } from "./own-words";
@@ -208,13 +207,12 @@ function placePersonal({ language, person }: Facts, reading: Reading, entryAt: E
 
 function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
   const card = isJotted(given) ? toldOfNote(given) : given;
-  const noted = card === given ? undefined : notedIn(given, entryAt);
   if (!card) {
-    if (noted) facts.further.push(noted);
+    facts.further.push(notedIn(given, entryAt));
     return;
   }
   const { home, isHead, source, claim, context, role } = card;
-  const statement = statementOf(noted ? { ...card, context: noted.context, result: noted.result } : card);
+  const statement = statementOf(card);
   if (home === "summary") {
     facts.summary.push(statement);
     return;
@@ -236,13 +234,7 @@ function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
 
 function notedIn(card: KeptCard, entryAt: EntryAt): Statement {
   const job = isEntry(card.home) ? (entryAt(card.home)?.mark ?? card.home) : undefined;
-  const noted: Statement = { ...statementOf(card), isJotted: true, ...(job && { of: job }) };
-  const story = storyOfNote(card.claim, job?.organisation);
-  if (!story) return noted;
-  const told = { ...noted, context: noted.context || story.context, result: noted.result || story.result };
-  return story.deed
-    ? { ...told, claim: story.deed, story: "parted" }
-    : { ...told, claim: story.context, story: "whole" };
+  return { ...statementOf(card), isJotted: true, ...(job && { of: job }) };
 }
 
 /** A role that only the profile has joins the résumé's with its first confirmed card. */

@@ -37,11 +37,7 @@ test("a note stands in no document before its owner has said what they did, and 
   const after = { ...note, home: job, actions: ["I baked smaller batches after 3 pm."] };
   const factsWith = (one: typeof note) => factsOf({ reading: resume, cards: [one, told] });
   expect(factsWith(note).further.map(({ isJotted }) => isJotted)).toEqual([true, undefined]);
-  const shown = shownCard(note);
-  expect([shown.context, shown.actions]).toEqual([
-    "Bread waste used to be 40 loaves a day.",
-    ["Tried smaller batches after 3 pm."],
-  ]);
-  expect(factsWith({ ...note, actions: shown.actions }).further[0]?.isJotted).toBe(true);
+  expect(shownCard(note).actions).toEqual([]);
+  expect(factsWith({ ...note, actions: [note.claim] }).further[0]?.isJotted).toBe(true);
   expect(factsWith(after).roles[0]?.statements.map(({ claim }) => claim)).toEqual(after.actions);
 });

@@ -1,27 +1,14 @@
-// Notes are jotted down for oneself. They tell a story to whoever asks for one, in an interview or a case; in a résumé none
-// stands before its owner has said it as it shall stand there.
+// Notes are jotted down for oneself. None stands in a text for others before its owner has said it as it shall stand there.
 import type { CardFields, CardSource } from "../contract/workspace";
-import { isWholeSentence } from "../text/whole-sentence";
 import { lettersOf, sentencesIn } from "../text/words";
 import { CE_QUESTIONS } from "./card-questions";
 import { storyOfNote } from "./note-story";
 import { partsOf } from "./statement-parts";
 
-const TELLS_OF_SELF = /(?<!\p{L})(?:I|[Ii]ch|ฉัน|ผม)(?!\p{L})/u;
 /** More of them are a story. */
 const MOST_OF_A_LINE = 2;
-/** "5. Hanrahan's – I did …" */
-const IS_SORTED = /^(?:[\d๐-๙]{1,2}[.)]|[^.!?]{2,40}(?::| [–-]) )/u;
 
-function isLine(claim: string): boolean {
-  const sentences = sentencesIn(claim);
-  return (
-    sentences.length <= MOST_OF_A_LINE &&
-    sentences.every(isWholeSentence) &&
-    TELLS_OF_SELF.test(claim) &&
-    !IS_SORTED.test(claim)
-  );
-}
+const isLine = (claim: string) => sentencesIn(claim).length <= MOST_OF_A_LINE && storyOfNote(claim) !== undefined;
 
 interface Noted {
   claim: string;

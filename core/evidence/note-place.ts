@@ -19,18 +19,18 @@ const isKind = (word: string) =>
 
 const WORD = /[\p{L}\p{M}\p{N}]+(?:['’]\p{L}+)?/gu;
 /** "Chayo's", "chayos" */
-export const bare = (word: string) => word.toLowerCase().replace(/['’]/g, "").replace(/s$/, "");
+const bare = (word: string) => word.toLowerCase().replace(/['’]/g, "").replace(/s$/, "");
 const bareWords = (text: string) => (text.match(WORD) ?? []).map(bare);
 
 const REMARK = /\([^)]*\)?/g;
 /** Shorter runs of Thai letters are everyday words. */
 const SHORTEST_THAI = 8;
 
-export const wordsOfName = (organisation: string) =>
+const wordsOfName = (organisation: string) =>
   bareWords(organisation.replace(REMARK, " ")).filter((word) => !LEGAL_FORMS.has(word) && !isSmallWord(word));
 
 /** What of an employer's name is said in a text: its words that are no others', or two everyday ones that stand together. */
-export function saidOfName(text: string, organisation: string): string[] {
+function saidOfName(text: string, organisation: string): string[] {
   if (isThai(organisation)) return thaiPiece(text, organisation.replace(REMARK, " "));
   const known = wordsOfName(organisation);
   const said = bareWords(text);

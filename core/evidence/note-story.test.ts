@@ -5,25 +5,30 @@ import { jobNoted } from "./note-place";
 import { storyOfNote } from "./note-story";
 
 // biome-ignore format: a table to read
-test.each<[note: string, employer: string, context: string, deed: string, result: string]>([
-  ["3) Feldtakt – ovens broke every week. i moved the cleaning to sundays w/ 2 others. since then 1 repair in a year", "Feldtakt Foods",
-    "Ovens broke every week.", "I moved the cleaning to sundays with 2 others.", "Since then 1 repair in a year."],
-  ["Returns were a mess, 40 parcels a day. We were drowning. Built a shelf by postcode and had the drivers sort. Lost none since", "",
-    "Returns were a mess, 40 parcels a day. We were drowning.", "Built a shelf by postcode and had the drivers sort.", "Lost none since."],
-  ["I taught the late shift to read the log. They like it", "", "", "I taught the late shift to read the log. They like it.", ""],
-  ["Umzug Lager Brehme. Regale standen falsch. Hab alles nach Gewicht sortiert. Danach 12 Fehler statt 50 im Monat 😀", "Brehme GmbH",
-    "Umzug Lager. Regale standen falsch.", "Hab alles nach Gewicht sortiert.", "Danach 12 Fehler statt 50 im Monat."],
-  ["Complaints from 30 a month to 4.", "", "Complaints from 30 a month to 4.", "", ""],
-  ["๒. ลูกค้ารอนานมาก เราเลยทำบัตรคิว ลดลงเหลือ 5 นาที 555", "", "ลูกค้ารอนานมาก", "ทำบัตรคิว", "ลดลงเหลือ 5 นาที"],
-])("a note is told in its own order, and only what came of a deed stands apart: %s", (note, employer, context, deed, result) => {
-  expect(storyOfNote(note, employer)).toEqual({ context, deed, result });
+test.each<[note: string, context: string, deed: string, result: string]>([
+  ["The ovens were cold every week. I moved the cleaning to Sundays. Since then we had 1 repair in a year.",
+    "The ovens were cold every week.", "I moved the cleaning to Sundays.", "Since then we had 1 repair in a year."],
+  ["I taught the late shift to read the log.", "", "I taught the late shift to read the log.", ""],
+  ["Die Regale standen falsch. Ich habe alles nach Gewicht sortiert. Danach waren es 12 Fehler statt 50 im Monat.",
+    "Die Regale standen falsch.", "Ich habe alles nach Gewicht sortiert.", "Danach waren es 12 Fehler statt 50 im Monat."],
+])("a note in whole sentences is told in its own order: %s", (note, context, deed, result) => {
+  expect(storyOfNote(note)).toEqual({ context, deed, result });
 });
 
+// biome-ignore format: a table to read
 test.each([
-  "Nights are hard on everybody here",
-  "How? I just asked them",
-  "Der neue Kran, da war ich nur dabei, 20 Tonnen in 3 Tagen",
-])("what is no story of its owner's is none: %s", (note) => expect(storyOfNote(note)).toBeUndefined());
+  ["a list number", "3) I moved the cleaning to Sundays."],
+  ["a label", "Feldtakt – I moved the cleaning to Sundays."],
+  ["a heading", "The waste thing. I moved the cleaning to Sundays."],
+  ["a lost I", "Took me four months to get the vets to do it. I moved the cleaning to Sundays."],
+  ["a small letter", "i moved the cleaning to Sundays."],
+  ["half a bracket", "I moved the cleaning (and the ovens to Sundays."],
+  ["chat", "Ich hab alles nach Gewicht sortiert."],
+  ["a doubt", "I moved the cleaning to Sundays, I think."],
+  ["a colleague", "I moved the cleaning to Sundays, Declan was the worst."],
+  ["a duty", "I attend a lot of meetings."],
+  ["Thai among friends", "เราเลยทำบัตรคิว ลดลงเหลือ 5 นาที 555"],
+])("a note with %s is left to its owner", (_, note) => expect(storyOfNote(note)).toBeUndefined());
 
 const JOBS = outlineOf(
   readResume(`Noor Haddad

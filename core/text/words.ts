@@ -77,9 +77,6 @@ export const SENTENCE_GAP = new RegExp(
   "u",
 );
 
-/** The same where somebody jots things down, with a capital nowhere. */
-export const JOTTED_GAP = new RegExp(`${SENTENCE_END}(?<!\\.\\p{L}{1,4}\\.) (?=[\\p{L}\\d"“„(])`, "iu");
-
 export function sentencesIn(text: string): string[] {
   return text
     .split("\n")

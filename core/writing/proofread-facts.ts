@@ -4,7 +4,7 @@ import { partsOf } from "../evidence/statement-parts";
 import { atsNorm } from "../text/plain";
 import { lettersOf } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
-import { type Proofreader, proofread } from "../wording/proofread";
+import { type Proofreader, proofread, slipsIn } from "../wording/proofread";
 import { languageOf } from "../wording/tidy";
 import { withoutHead } from "./heads-told-twice";
 
@@ -69,6 +69,16 @@ export async function proofreadFacts(
       mended.set(text, { typed, changes: atsNorm(own) === atsNorm(typed) ? changes : ["filler", ...changes] });
     }),
   );
+  const misspelt = new Set<Statement>();
+  await Promise.all(
+    statements.map(async (statement) => {
+      if (!statement.isJotted) return;
+      const about = { language: languageOf(statement.claim, facts.language), elsewhere };
+      const { unknown } = await slipsIn(statement.claim, about, proofreader);
+      // A capital may be that of a name.
+      if (unknown.some((word) => /^\p{Ll}/u.test(word))) misspelt.add(statement);
+    }),
+  );
   const said = statements.map(({ claim }) => claim).join("\n");
   await Promise.all(
     skills.map(async ({ name }) => {
@@ -98,7 +108,7 @@ export async function proofreadFacts(
       mended.set(text, { typed: name, changes });
     }),
   );
-  if (!now.size) return facts;
+  if (!now.size && !misspelt.size) return facts;
 
   const set = (text: string) => now.get(text) ?? text;
   const mends = [...now].sort(([one], [other]) => other.length - one.length);
@@ -113,7 +123,8 @@ export async function proofreadFacts(
       return [part, told === statement[part] ? set(told) : next[part] + set(told)];
     });
     const own = statement.answers.map((answer) => answers.get(answer) ?? answer);
-    return { ...statement, ...Object.fromEntries(parts), claim, answers: own };
+    const isMisspelt = misspelt.has(statement) && { isMisspelt: true as const };
+    return { ...statement, ...Object.fromEntries(parts), ...isMisspelt, claim, answers: own };
   }
   const entryOf = (entry: FactEntry) => ({ ...entry, statements: entry.statements.map(statementOf) });
   return {

@@ -10,6 +10,7 @@ test.each([
   ["Owner / Thatcher", "Kestrel Roofs", "Thatcher"],
   ["Aquarium Keeper 80 %", "Kestrel Bay", "Aquarium Keeper"],
   ["Registered Nurse (RN) Team Leader", "Kestrel Bay", "Registered Nurse Team Leader"],
+  ["Head Nurse (acting)", "Kestrel Bay", "Acting Head Nurse"],
   ["Internship", "Kestrel Bay", ""],
   ["Kestrel Fencing Contractors", "Fencer", ""],
 ])("a sentence calls somebody by a title that names a person, whatever the trade: %s", (written, employer, title) => {

@@ -27,6 +27,9 @@ const WORKLOAD = / \d+(?: ?[–-] ?\d+)? ?%$/;
 /** "Quality Controller (QC) Senior": the name goes on behind its own letters. */
 const OWN_LETTERS = /^([^,()|]+) \(\p{Lu}{2,5}\) ?(?=\p{L})/u;
 
+/** "Head Nurse (Acting)" is not yet the head nurse. */
+const FOR_NOW = /^[^,(|]+ \((Acting|Interim)\)/i;
+
 /**
  * "" when it is no title that somebody can have. Beside a name that is surely an employer's, one that no table knows is a
  * title too: "ICT-Supporter 2nd Level, Pilatec AG".
@@ -49,7 +52,7 @@ export function spokenTitle(written: string, language: LanguageCode, employer = 
     !isFunction &&
     !SEVERAL.test(title) &&
     (language === "th" || !isThai(title))
-    ? title
+    ? [capitalised(FOR_NOW.exec(written)?.[1] ?? ""), title].filter(Boolean).join(" ")
     : "";
 }
 

@@ -28,3 +28,15 @@ test("what is typed is saved before a case is written from it, and one sentence 
   });
   expect(onSaved).toHaveBeenCalledWith(saved);
 });
+
+test("a note is where its owner begins, and stands in no case before they have put it into words", () => {
+  const card = cardOf("diary", { claim: "falls diary, 14 to 6", source: "Notes", actions: [] });
+  backendDouble({});
+  render(<WzCaseReview cards={[card]} initial="diary" onSaved={vi.fn()} onDone={vi.fn()} />);
+  const write = () => screen.getByRole<HTMLButtonElement>("button", { name: "Generate this case study" });
+  const deed = screen.getByLabelText<HTMLTextAreaElement>("My actions");
+  fireEvent.click(screen.getByRole("checkbox"));
+  expect([deed.value, write().disabled]).toEqual([card.claim, true]);
+  type(deed, "I started a falls diary.");
+  expect(write().disabled).toBe(false);
+});

@@ -40,6 +40,10 @@ function factsOf(card: EvidenceCard) {
 
 type Added = Partial<Record<CaseFact, string>>;
 
+/** What somebody jotted down is where they begin to say what they did. */
+const startOf = (card: EvidenceCard): Added =>
+  card.source === "Notes" && !caseFactsOf(card).actions ? { actions: card.claim } : {};
+
 /** What was typed and says no more than another of the facts. */
 const isRepeated = (card: EvidenceCard, added: Added, field: CaseFact) =>
   Boolean(added[field]?.trim()) &&
@@ -78,6 +82,9 @@ function Facts({ card, added, onAdd }: FactsProps) {
             ? "A case study also needs what follows. One sentence each is enough; it is saved with this evidence."
             : "That is enough for a case study. You can add what follows; it is saved with this evidence."}
         </p>
+      )}
+      {startOf(card).actions && (
+        <p>Your note stands under “My actions”. Say it there in whole sentences, as others may read it.</p>
       )}
       {missing.map(({ field, label }) => (
         <TextArea
@@ -120,10 +127,12 @@ export function WzCaseReview({ cards, initial, onSaved, onDone }: Props) {
   /** By card, so that another choice in between loses nothing. */
   const [added, setAdded] = useState<Partial<Record<string, Added>>>({});
   const [state, setState] = useState({ busy: false, error: "" });
-  const own = added[choice.cardId] ?? {};
+  const start = card ? startOf(card) : {};
+  const own = added[choice.cardId] ?? start;
   const isReady =
     isChecked &&
     card &&
+    !(start.actions && repeatsOneOf(own.actions ?? "", [start.actions])) &&
     factsOf(card).every(
       ({ field, said }) =>
         !isRepeated(card, own, field) && (said || own[field]?.trim() || !neededFor(card).includes(field)),

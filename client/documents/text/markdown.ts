@@ -23,7 +23,7 @@ function caseStudy(study: CaseStudy, say: Say): string {
 function interviewCards(stories: readonly InterviewStory[], alsoAsked: string, say: Say): string {
   const cards = stories.flatMap((story, at) => [
     `## ${at + 1}. ${story.likelyQuestion}`,
-    ...STORY_STEPS.map(([key, label]) => story[key] && `**${say(label)}:** ${story[key]}`),
+    ...STORY_STEPS.map(([key, label]) => (story[key] ? `**${say(label)}:** ${story[key]}` : "")),
     story.followUps.length ? `${say("Follow-up questions:")} ${story.followUps.join(" · ")}` : "",
   ]);
   return blocks([`# ${say("Interview cards")}`, ...cards, alsoAsked]);

@@ -2,7 +2,7 @@
 
 import { opensWithDeed } from "../../ats/deeds";
 import { isSurelyRead, mayBeEmployer } from "../../ats/main-job";
-import { genericPhrases } from "../../ats/wording";
+import { genericPhrases, praisesWithoutProof } from "../../ats/wording";
 import { datesIn } from "../../reading/dates";
 import type { Reading } from "../../reading/reading";
 import { isQuantified } from "../../text/deeds";
@@ -204,9 +204,7 @@ function weakOpening({ reading, jobs, linesOf, language, quote }: Subject): Find
 }
 
 function emptyPraise({ cards, language, quote }: Subject): Finding[] {
-  const card = cards.find(
-    ({ home, claim }) => home === "summary" && !/\d/.test(claim) && genericPhrases(atsNorm(claim)).length > 0,
-  );
+  const card = cards.find(({ home, claim }) => home === "summary" && praisesWithoutProof(claim));
   if (!card) return [];
   const [line, praise] = [quote(card.claim), listed(genericPhrases(atsNorm(card.claim)).map(quote), language)];
   const words = {

@@ -25,13 +25,13 @@ export function storiesAbout(cards: readonly EvidenceCard[], documents: readonly
     const { id: deliverableId, language, content } = document;
     return content.stories
       .filter((story) => cards.some(({ id }) => id === story.cardId))
-      .map(({ cardId, likelyQuestion, situation, action, result, followUps }) => ({
+      .map(({ cardId, likelyQuestion, situation, note, action, result, followUps }) => ({
         deliverableId,
         cardId,
         likelyQuestion,
         language,
         // Not its task: that may retell a card that the person has not chosen.
-        situation,
+        situation: note || situation,
         action,
         result,
         followUps,

@@ -16,7 +16,7 @@ import { ADVICE } from "./words/advice";
 
 const MOST_NAMED = 4;
 const SHORT_ABOUT = 200;
-export const SAME_STATEMENT = 0.6;
+const SAME_STATEMENT = 0.6;
 
 export interface Compared extends Subject {
   skills: SkillAdvice;
@@ -34,7 +34,7 @@ export function naming({ language }: Subject) {
   return { quote, named: (texts: readonly string[]) => listed(texts.slice(0, MOST_NAMED).map(quote), language) };
 }
 
-const linesOnProfile = ({ profile, profileRoles }: Subject) => [
+export const linesOnProfile = ({ profile, profileRoles }: Subject) => [
   ...profileRoles.flatMap(({ lines }) => lines.map(({ text }) => text)),
   ...sentencesIn(profile.about),
 ];

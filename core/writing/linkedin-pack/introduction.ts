@@ -1,5 +1,6 @@
 // The headline and the About text. Each piece is the person's own or passes the guard, or is left out.
 
+import { praisesWithoutProof } from "../../ats/wording";
 import { nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
 import { yearIn } from "../../evidence/printed-dates";
@@ -61,7 +62,11 @@ export function highlightsOf({ jobs, mainJob, now, facts }: Subject): Highlight[
   const others = jobs
     .filter((job) => job !== mainJob && isRecent(job))
     .flatMap((job) => linesOf(job).filter(isDeed).slice(0, 1));
-  return [...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob), ...others.slice(0, MOST.ofOtherJobs)];
+  const shown = [...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob), ...others.slice(0, MOST.ofOtherJobs)];
+  if (shown.length) return shown;
+  // Where the job of today has no line yet, the one before it tells what somebody does.
+  const before = jobs.filter(isRecent).map(linesOf);
+  return before.find((lines) => lines.length)?.slice(0, MOST.ofMainJob) ?? [];
 }
 
 /** "I take on the work myself" */
@@ -108,14 +113,18 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
   );
 }
 
-/** Without what the person tells one employer about the job that they want. */
-const introductionIn = ({ shown }: Subject): string =>
-  asParagraph(
-    sentencesIn(shown.summary).filter(
+/** Without what the person tells one employer about the job that they want. Behind an opening that only praises, the rest hangs in the air. */
+function introductionIn({ shown }: Subject): string {
+  const sentences = sentencesIn(shown.summary);
+  if (praisesWithoutProof(sentences[0] ?? "")) return "";
+  return asParagraph(
+    sentences.filter(
       // "Mrs Aitken: 03 555 0102" is somebody else's number, or their own, which is nobody's business here.
-      (sentence) => !isObjective(sentence) && !phoneIn(sentence) && !emailIn(sentence),
+      (sentence) =>
+        !isObjective(sentence) && !praisesWithoutProof(sentence) && !phoneIn(sentence) && !emailIn(sentence),
     ),
   );
+}
 
 /** "Freiberufliche Fotografin" opens small in a sentence. */
 const ADJECTIVE = /^\p{Lu}\p{Ll}+(?:lich|ig|isch|end|iert)er?(?= \p{Lu})/u;

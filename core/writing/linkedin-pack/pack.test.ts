@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { mainJobOf } from "../../ats/main-job";
-import { cardsOf, type KeptCard } from "../../evidence/cards";
+import { cardsOf, type KeptCard, unconfirmedIn } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
 import { ownWord } from "../../evidence/own-words";
@@ -59,7 +59,8 @@ function packOf(given = profile, { language = "en" as LanguageCode, isProfileOnl
     (card, at) => DECISIONS[at]?.(card) ?? card,
   );
   const facts = factsOf({ reading, cards, target: { roles: "Category Manager" }, targetTerms: ["SAP", "Power BI"] });
-  return writeLinkedInPack({ facts, profile: given, isProfileOnly, language, now }).content;
+  const unconfirmed = unconfirmedIn(cards);
+  return writeLinkedInPack({ facts, profile: given, isProfileOnly, language, now, unconfirmed }).content;
 }
 
 test("only what is confirmed and may be public is suggested, and no skill that is merely wanted", () => {
@@ -394,31 +395,76 @@ At home with family, 2014 – 2020`);
   expect(content.contradictions[0]?.detail).toContain("Present");
 });
 
+test("a job that began in the same year may be on the profile in another language", () => {
+  const resume = readResume(
+    "Mia Lenz\nBerufserfahrung\nLaborantin, Städtisches Wasserwerk, 2015 – 2017\n• Wasser geprüft",
+  );
+  const linkedin = filledUp({
+    experience: [
+      {
+        title: "Laboratory Assistant",
+        company: "Kharkiv Utility",
+        dates: "2015 - 2017",
+        description: "Tested 30 samples a day",
+      },
+    ],
+  });
+  const cards = cardsOf({ resume, linkedin }, countedIds()).map(allowed);
+  const facts = factsOf({ reading: resume, cards });
+  const { content } = writeLinkedInPack({ facts, profile: linkedin, isProfileOnly: false, language: "en", now });
+  expect(JSON.stringify([content.criticalProblems, content.linkedinGaps])).not.toMatch(
+    /not on the profile: “Laborantin/,
+  );
+});
+
+test("what the check calls praise without proof opens no About text", () => {
+  const aboutOf = (summary: string) =>
+    writeLinkedInPack({
+      facts: confirmedFacts(
+        `Mia Lenz\nSummary\n${summary}\n\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill`,
+      ),
+      profile: filledUp({}),
+      ...{ isProfileOnly: false, language: "en", now },
+    }).content.about;
+  expect(aboutOf("I am a highly motivated cook with a love of food. I thrive in a busy kitchen.")).toMatch(
+    /^I have been/,
+  );
+  expect(aboutOf("I cook for 90 guests a night. I am a motivated team player.")).toMatch(
+    /^I cook for 90 guests a night\.\n/,
+  );
+});
+
+test("where the job of today has no line yet, the About text tells of the one before", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nExperience\nMobile Mechanic, 2025 – Present\nGarage Owner, Rigg Motors, 2013 – 2025\n• Repair of engines and brakes",
+  );
+  const { about } = writeLinkedInPack({
+    facts,
+    profile: filledUp({}),
+    isProfileOnly: false,
+    language: "en",
+    now,
+  }).content;
+  expect(about).toContain("At Rigg Motors:\n• Repair of engines and brakes");
+});
+
 test("a note tells its story in the About text, unless it names others or nobody would publish it", () => {
   const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill");
   const of = facts.roles[0]?.mark;
-  const note = (context: string, claim: string, result: string, isPublic = true) => ({
+  const note = (claim: string, isPublic = true) => ({
     ...ownWord(claim, "Notes"),
-    ...{
-      context,
-      result,
-      isPublic,
-      cardId: claim,
-      isJotted: true as const,
-      story: "parted" as const,
-      ...(of && { of }),
-    },
+    ...{ isPublic, cardId: claim, isJotted: true as const, ...(of && { of }) },
   });
   facts.further.push(
-    note("Brunch. Eggs took 22 minutes.", "I split the tickets by hand.", "Under 12 by May. Cost nowt."),
-    note("Mrs. Dale was short of cups.", "I lent her 40.", "She served 90 guests."),
-    note("A resident ate nothing.", "I brought him 2 eggs.", "He put on 4 kilos."),
-    note("The boiler broke.", "I called ppl.", "We opened at 9."),
-    note("The oven broke.", "I baked at home.", "All 60 loaves were sold.", false),
+    note("The eggs took 22 minutes. I split the tickets by hand. By May it was under 12."),
+    note("Mrs. Dale was short of cups. I lent her 40. She served 90 guests."),
+    note("A resident was losing weight. I brought him 2 eggs a day. He put on 4 kilos."),
+    note("Boiler broke. I called ppl. We opened at 9."),
+    note("The oven was broken. I baked at home. We sold all 60 loaves.", false),
   );
   const pack = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content;
   expect(pack.about).toBe(
-    "I have been a Cook at Hotel Rigg since 2019.\n• Eggs took 22 minutes. I split the tickets by hand. Under 12 by May\n• Runs the grill",
+    "I have been a Cook at Hotel Rigg since 2019.\n• The eggs took 22 minutes. I split the tickets by hand. By May it was under 12\n• Runs the grill",
   );
   const open = pack.itemsRequiringConfirmation.join("\n");
   expect(open).toContain("as a stranger would");

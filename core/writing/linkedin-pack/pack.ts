@@ -69,7 +69,11 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
       ? []
       : profileGaps(
           profile,
-          { jobs: compared.jobs.filter((job) => !isAside(job)), skills: skills.add, education: facts.education },
+          {
+            jobs: compared.jobs.filter((job) => job.isInResume && !isAside(job)),
+            skills: skills.add,
+            education: facts.education,
+          },
           language,
         ),
     platformNote: ADVICE[language].platformNote,

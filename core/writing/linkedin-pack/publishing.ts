@@ -1,17 +1,12 @@
 // What the person must decide before they paste, and the way through LinkedIn's own pages.
 import type { Contradiction } from "../../contract/findings";
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
-import { statesAmount } from "../../evidence/amounts";
 import { isJob } from "../../evidence/career";
 import { contradictionKey } from "../../evidence/clarifications";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
-import { summedUpIn } from "../../evidence/same-work";
-import { likeness, sentencesIn, stemsOf } from "../../text/words";
-import { languageOfText } from "../../text/written-language";
-import { unsupported } from "../guard/guard";
 import { leftNotes } from "../left-notes";
-import { type Compared, naming, SAME_STATEMENT } from "./findings";
+import { type Compared, linesOnProfile, naming } from "./findings";
 import { highlightsOf } from "./introduction";
 import { isAnswer, isPublicIn } from "./publishable";
 import { isCurrent, says } from "./subject";
@@ -26,7 +21,6 @@ export type Texts = Pick<
 const MOST_FEATURED = 5;
 /** Of them in the steps, which alone reach the printed pack. */
 const MOST_SHOWN = 2;
-const MOST_LINES_CHECKED = 100;
 
 export function featuredOf(compared: Compared): string[] {
   const { facts, language } = compared;
@@ -44,25 +38,6 @@ export function featuredOf(compared: Compared): string[] {
   ].slice(0, MOST_FEATURED);
 }
 
-/** The lines of the profile that no confirmed statement stands behind. */
-function unconfirmedLines({ facts, jobs, profile, profileRoles }: Compared): string[] {
-  const confirmed = statementsOf(facts).map(({ claim }) => stemsOf(claim));
-  const told = jobs.map((job) => summedUpIn([nameOf(job), ...job.statements.map(({ claim }) => claim)]));
-  const isConfirmed = (line: string) => {
-    // In another language only an amount can be compared.
-    if (languageOfText(line) !== facts.language && !statesAmount(line)) return true;
-    if (told.some((isTold) => isTold(line))) return true;
-    const stems = stemsOf(line);
-    return confirmed.some((claim) => likeness(claim, stems) >= SAME_STATEMENT) && !unsupported(line, facts).length;
-  };
-  return [
-    ...profileRoles.flatMap(({ lines }) => lines.map(({ text }) => text)),
-    ...sentencesIn(profile.about).filter(statesAmount),
-  ]
-    .slice(0, MOST_LINES_CHECKED)
-    .flatMap((line) => (isConfirmed(line) ? [] : sentencesIn(line).filter((sentence) => !isConfirmed(sentence))));
-}
-
 export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): string[] {
   const { facts, jobs, profileRoles, skills, contradictions, targetRole, language } = compared;
   const { confirm: words } = ADVICE[language];
@@ -70,7 +45,8 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
   const statements = statementsOf(facts).filter(({ cardId }) => cardId);
   const withheld = statements.filter((statement) => !isPublicIn(facts)(statement)).length;
   const answered = jobs.flatMap((job) => job.statements.filter((one) => isAnswer(one) && isPublicIn(facts)(one)));
-  const unconfirmed = unconfirmedLines(compared);
+  const published = linesOnProfile(compared).join("\n");
+  const unconfirmed = (compared.unconfirmed ?? []).filter((text) => says(published, text));
   // Their résumé has it as they answered; the profile still waits to be corrected.
   const isSettled = (found: Contradiction) => facts.answers.some(({ key }) => key === contradictionKey(found));
   const talked = jobs.flatMap(({ talkedLines }) => talkedLines.map(({ text }) => text));

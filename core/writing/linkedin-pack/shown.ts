@@ -3,6 +3,7 @@
 import type { ResumeSection } from "../../contract/resume";
 import { type FactEntry, type Facts, statementsOf } from "../../evidence/facts";
 import { kindOfHeading } from "../../reading/sections/heading-words";
+import { isTalked } from "../../text/as-talked";
 import { singleSpaced } from "../../text/spacing";
 import { capitalised } from "../../wording/rule";
 import { inOrder } from "../career";
@@ -11,7 +12,6 @@ import { writeResume } from "../resume/resume";
 import { textsOfSection } from "../resume/texts";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
 import { toldOf } from "../told";
-import { isTalked } from "./as-talked";
 import { languagesAmongSkills } from "./languages";
 import { publicPartOf } from "./publishable";
 

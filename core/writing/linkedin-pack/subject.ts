@@ -30,6 +30,8 @@ export interface Audit {
   now: Date;
   /** That of the job they apply for, which says what counts; "" while there is none. */
   posting?: string;
+  /** What they were asked about and have not confirmed. */
+  unconfirmed?: readonly string[];
 }
 
 export interface Job extends Entry {
@@ -131,7 +133,10 @@ export function subjectOf(audit: Audit): Subject {
     shown,
     profileRoles,
     stories,
-    absent: missingOn(jobs, onProfile).filter((job) => !isAside(job)),
+    absent: missingOn(
+      jobs.filter((job) => job.isInResume),
+      onProfile,
+    ).filter((job) => !isAside(job)),
     targetRole,
   };
 }

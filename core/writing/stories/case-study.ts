@@ -5,8 +5,6 @@ import type { Facts, Statement } from "../../evidence/facts";
 import { listed } from "../../evidence/quoting";
 import { partsOf } from "../../evidence/statement-parts";
 import type { LanguageCode } from "../../text/language";
-import { isThai } from "../../text/thai";
-import { isWholeSentence } from "../../text/whole-sentence";
 import { sentencesIn, shortened } from "../../text/words";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { tidyLine } from "../../wording/tidy";
@@ -18,7 +16,7 @@ import { toldOf } from "../told";
 import type { Written } from "../written";
 import { withIch } from "./german";
 import { QUESTIONS, TELLING } from "./phrases";
-import { type Telling, tellingOf, underHeading, type Work } from "./telling";
+import { storyIn, type Telling, tellingOf, underHeading, type Work } from "./telling";
 
 const en = {
   name: "Case study",
@@ -65,7 +63,6 @@ const PHRASES: Record<LanguageCode, typeof en> = {
 };
 
 const LONGEST_TITLE = 60;
-const LONGEST_TOPIC_WORDS = 6;
 const FEWEST_DETAILS = 2;
 
 const LABELS: Record<CaseFact, string> = {
@@ -78,16 +75,9 @@ const LABELS: Record<CaseFact, string> = {
 /** What a card needs before it is a case, under the labels that the review dialog has for it. */
 export function missingForCase(statement: Statement | undefined): string[] {
   if (!statement) return Object.values(LABELS);
-  if (statement.story === "parted") return [];
+  if (statement.isJotted) return storyIn(statement) ? [] : neededFor(statement).map((fact) => LABELS[fact]);
   const facts = caseFactsOf(statement);
-  return neededFor(statement).flatMap((fact) => (facts[fact] && !statement.story ? [] : LABELS[fact]));
-}
-
-/** "Recovery column replacement. Budget 14.0": how somebody heads a note names the work. */
-function topicOf({ context, source }: Statement): string {
-  const [head = ""] = isThai(context) ? [] : sentencesIn(context);
-  const isName = head.split(" ").length <= LONGEST_TOPIC_WORDS && !isWholeSentence(head) && !/[,:]/.test(head);
-  return source === "Notes" && isName ? head : "";
+  return neededFor(statement).flatMap((fact) => (facts[fact] ? [] : LABELS[fact]));
 }
 
 /** The work in a few whole words, else the job that it was done in. A title never ends torn. */
@@ -96,7 +86,7 @@ function titleOf({ statement, entry }: Work, claim: string): string {
   const { actions, result } = partsOf(sentence);
   const deed = [...actions, result, sentence].find((part) => part && sentence.startsWith(part)) ?? "";
   const isShort = statement.source !== "Notes" && deed.length <= LONGEST_TITLE;
-  const work = withoutStop(topicOf(statement)) || (isShort ? withoutStop(deed) : "") || entry?.title || "";
+  const work = (isShort && withoutStop(deed)) || entry?.title || "";
   const employer = withoutCapitals((entry?.organisation ?? "").replace(REMARK, ""));
   return [work, employer].filter(Boolean).join(" – ");
 }
@@ -111,7 +101,7 @@ function bulletOf(deeds: readonly string[], result: string, tidy: (text: string)
   // What was done last has made the difference.
   const deed = withoutStop(told.findLast((text) => openingForm(text) === "past") ?? told[0] ?? "");
   const outcome = sentencesIn(result).find(hasFigure) ?? "";
-  const isOne = outcome && !/[.!?] /.test(outcome) && !covers(deed, outcome);
+  const isOne = outcome && !/[.!?] /.test(outcome) && !/^(?:I|We|Ich|Wir) |:/.test(deed) && !covers(deed, outcome);
   return isOne ? `${deed}: ${withoutStop(outcome)}` : deed;
 }
 
@@ -184,7 +174,7 @@ export function writeCaseStudy(
   const content: CaseStudy = {
     title,
     publicUseApproved: statement.isPublic,
-    context: underHeading(told.context.replace(topicOf(statement), "").trim()),
+    context: underHeading(told.context),
     roleAndOwnership: asParagraph([told.setting, told.duty, told.task]),
     constraints: underHeading(told.constraints),
     approach: told.action,

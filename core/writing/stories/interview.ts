@@ -4,6 +4,7 @@ import { measuresIn } from "../../evidence/amounts";
 import { isJob, newestFirst } from "../../evidence/career";
 import type { Facts, Statement } from "../../evidence/facts";
 import { rowsIn } from "../../evidence/own-line";
+import { quoted } from "../../evidence/quoting";
 import { saidIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
@@ -15,13 +16,13 @@ import { openingForm } from "../../wording/english/verb-phrase";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
 import { leftNotes } from "../left-notes";
-import { covers, hasFigure, type Line, lineOf, standsAlone, weighed, weightOf } from "../lines";
+import { covers, hasFigure, type Line, lineOf, standsAlone, weightOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
 import { QUESTIONS } from "./phrases";
-import { spokenJob, tellingOf, underHeading, type Work, worksIn } from "./telling";
+import { spokenJob, storyIn, tellingOf, underHeading, type Work, worksIn } from "./telling";
 import { themeOf } from "./themes";
 
 const MOST_STORIES = 8;
@@ -61,11 +62,8 @@ interface Candidate {
   weight: number;
 }
 
-const detailsTold = ({ statement }: Work) => {
-  const { story, context, result } = statement;
-  const told = Object.values(story ? { context, result, story } : toldOf(statement));
-  return told.filter(({ length }) => length > 0).length;
-};
+const detailsTold = ({ statement }: Work) =>
+  Object.values({ ...toldOf(statement), ...storyIn(statement) }).filter(({ length }) => length > 0).length;
 
 /** Whoever was asked about their work tells what they did. */
 const isDeed = ({ text, statement }: Line) =>
@@ -92,7 +90,7 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
     return demands.filter((demand) => told?.question.includes(demand));
   };
   const candidates = worksIn(facts)
-    .map((work) => ({ work, line: lineOfWork(work, facts.language) }))
+    .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
     .filter(
       ({ work, line }) =>
         standsAlone(line) && (line.hasResult || line.hasFigure || isDeed(line) || detailsTold(work) > 0),
@@ -105,7 +103,7 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
         WEIGHT_OF_DETAIL * detailsTold(work) +
         (asked.length ? WEIGHT_OF_ANSWER : held.length ? WEIGHT_OF_DEMAND : 0) +
         (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);
-      const isTold = line.hasResult || detailsTold(work) > 0 || asked.length > 0;
+      const isTold = line.hasResult || detailsTold(work) > 0 || asked.length > 0 || work.statement.isJotted === true;
       return {
         work,
         line,
@@ -122,13 +120,6 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
   return told.length >= ENOUGH_STORIES ? told : deeds.length ? deeds : candidates;
 }
 
-/** A note is weighed by all that it tells. */
-function lineOfWork({ statement }: Work, language: LanguageCode): Line {
-  const line = lineOf(statement, language);
-  const { context, claim, result } = statement;
-  return statement.story ? { ...line, ...weighed([context, claim, result].filter(Boolean).join(" ")) } : line;
-}
-
 /** Nobody works with it as with a program. */
 const STANDARD = /^(?:ISO|DIN|EN|IATF|IEC)(?![a-z])/i;
 
@@ -139,36 +130,43 @@ function followUpsOf(line: Line, prompt: Prompt, language: LanguageCode): string
   return [...asked, ask.constraints, ask.again].flatMap((question) => question || []);
 }
 
-function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen) {
+const NOTHING_TOLD = { situation: "", task: "", action: "", result: "", missingDetail: "" };
+
+/** A note that only its owner can put into words is quoted. */
+function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen): InterviewStory {
   const ask = QUESTIONS[pen.language];
   const where = shortened(line.text);
+  const isNote = work.statement.isJotted === true;
+  const followUps = followUpsOf(line, prompt, pen.language);
+  const cardId = work.statement.cardId ?? "";
+  if (isNote && !storyIn(work.statement)) {
+    const note = quoted(work.statement.excerpt, pen.language, Number.POSITIVE_INFINITY);
+    return { likelyQuestion: prompt.question, ...NOTHING_TOLD, note, followUps, cardId };
+  }
   const told = tellingOf(work, pen, where);
   // Nobody prepares five answers a card: the one that the story lacks most. Whoever was asked has said what they can.
-  const { cardId, story: noted } = work.statement;
-  const wasAsked = cardId === null || noted === "parted";
+  const wasAsked = work.statement.cardId === null || isNote;
   const gaps = [
-    noted && ask.action,
     !told.result && !line.hasResult && ask.result,
     told.result && !hasFigure(told.result) && ask.proof,
     !told.context && ask.context,
   ];
-  const story: InterviewStory = {
+  return {
     likelyQuestion: prompt.question,
     situation: asParagraph([told.setting, told.duty, told.context, told.scale, told.constraints]),
     task: underHeading(told.task),
     action: asParagraph([told.action, told.decisions]),
     result: underHeading(told.result),
-    followUps: followUpsOf(line, prompt, pen.language),
+    followUps,
     missingDetail: (!wasAsked && gaps.find(Boolean)) || "",
-    cardId: work.statement.cardId ?? "",
+    cardId,
   };
-  return story;
 }
 
 /** With the notes that a résumé cannot hold. */
 const withStories = (facts: Facts, { further }: Facts, language: LanguageCode): Facts => ({
   ...facts,
-  further: [...facts.further, ...further.filter(({ story, languages }) => story && languages.includes(language))],
+  further: [...facts.further, ...further.filter(({ isJotted, languages }) => isJotted && languages.includes(language))],
 });
 
 /** `demands`: what the posting asks for that somebody applies to. Work without a story has no card, so there may be none. */
@@ -188,11 +186,10 @@ export function writeStories(
   /** The first that fits and is still free: a posting's own words, what such a deed is asked for anywhere, or the job itself. */
   function promptFor({ work, line, demands, hasStory }: Candidate): Prompt | undefined {
     if (!hasStory) return undefined;
-    const theme = themeOf(work.statement.story ? lineOf(work.statement, language) : line)?.[language];
+    const theme = themeOf(line)?.[language];
     const job = work.entry && spokenJob(work.entry, pen);
     const isOver = !work.entry?.period?.end.present;
-    const { story, context } = work.statement;
-    const hasTrouble = story === "parted" && wordsIn(context).length >= FEWEST_OF_TROUBLE;
+    const hasTrouble = wordsIn(storyIn(work.statement)?.context ?? "").length >= FEWEST_OF_TROUBLE;
     const prompts: Prompt[] = [
       ...demands.map((demand) => ({ question: ask.demanded(demand) })),
       ...(theme ? [{ question: theme[0], followUp: theme[1] }] : []),
@@ -205,8 +202,7 @@ export function writeStories(
         ? [{ question: ask.example(job), followUp: ask.ownPart }]
         : []),
     ];
-    // Nobody has named the job of this note.
-    if (!job && (work.statement.source === "Notes" || detailsTold(work)))
+    if (work.statement.source === "Notes" || (!job && detailsTold(work)))
       prompts.push({ question: ask.example("") }, { question: ask.proud }, { question: ask.another });
     return prompts.find(({ question }) => isNew(question));
   }

@@ -24,12 +24,6 @@ const en = {
   there: (employer: string) => `This was ${employer}`,
   /** `how` begins with its preposition. */
   means: (how: string) => `I did this ${how}`,
-  /** Before what is no sentence by itself. */
-  announce: {
-    deed: "This is what I did",
-    duty: (isOver: boolean): string => (isOver ? "This was part of my work" : "This is part of my work"),
-    success: "This is what came of it",
-  },
   context: "The situation",
   task: "My part",
   decision: "My decision",
@@ -51,11 +45,6 @@ export const TELLING: Record<LanguageCode, typeof en> = {
       ),
     there: (employer) => `Das war ${employer}`,
     means: (how) => `Erreicht habe ich das${how.startsWith("indem") ? "," : ""} ${how}`,
-    announce: {
-      deed: "Das habe ich gemacht",
-      duty: (isOver) => (isOver ? "Das gehörte zu meiner Arbeit" : "Das gehört zu meiner Arbeit"),
-      success: "Das ist gelungen",
-    },
     context: "Die Ausgangslage",
     task: "Mein Anteil",
     decision: "Meine Entscheidung",
@@ -72,11 +61,6 @@ export const TELLING: Record<LanguageCode, typeof en> = {
       ),
     there: (employer) => `เรื่องนี้เกิดขึ้น${employer}`,
     means: (how) => `ทำได้${how}`,
-    announce: {
-      deed: "สิ่งที่ทำคือ",
-      duty: () => "งานที่รับผิดชอบคือ",
-      success: "ผลที่ได้คือ",
-    },
     context: "ปัญหา",
     task: "ส่วนที่รับผิดชอบ",
     decision: "สิ่งที่ตัดสินใจ",

@@ -137,9 +137,9 @@ Disponentin, Feldtakt GmbH, 2019 - heute
     [
       "",
       "Zu meinen Aufgaben gehörte die Verhandlung von Rahmenverträgen mit 12 Partnern.",
-      "Das ist gelungen: Frachtkosten um 8 % gesenkt.",
+      "Frachtkosten um 8 % gesenkt.",
     ],
-    ["", "", "Das ist gelungen: Leerkilometer von 19 % auf 12 % gesenkt."],
+    ["", "", "Leerkilometer von 19 % auf 12 % gesenkt."],
   ]);
 });
 
@@ -257,33 +257,40 @@ test.each([
   expect(story?.situation.endsWith(context)).toBe(true);
 });
 
-test("a confirmed note is told at the job that it names, before any bare duty, and is a case as it stands", () => {
+test("a confirmed note is told at the job that it names: in its parts where it can stand as it is, else as a quotation", () => {
   const reading = readResume(`Noor Haddad
 Experience
 Shift Leader, Kelbrook Foods Ltd, 2019 - Present
 - Run the night shift
 Packer, Harbour Fish, 2014 - 2019
 - Pack fish`);
-  const notes = "kelbrook: pallets fell over twice a week. i strapped the corners. only 2 fell in all of spring";
+  const notes = `At Kelbrook the pallets were falling over twice a week. I strapped the corners. There were only 2 in all of spring.
+harbour fish: ice ran out, 3 tons. drove to the next port lol`;
   const cards = cardsOf({ resume: reading, notes }, countedIds()).map(confirmed);
   const facts = factsOf({ reading, cards });
   expect(facts.roles.flatMap(({ statements }) => statements.map(({ source }) => source))).not.toContain("Notes");
   const { stories, alsoAsked } = writeStories(facts, ENGLISH).content;
-  expect([stories.length, alsoAsked]).toEqual([1, undefined]);
+  expect([stories.length, alsoAsked]).toEqual([2, undefined]);
   expect(stories[0]).toMatchObject({
-    situation: "I have been a Shift Leader at Kelbrook Foods since 2019. Pallets fell over twice a week.",
+    situation:
+      "I have been a Shift Leader at Kelbrook Foods since 2019. At Kelbrook the pallets were falling over twice a week.",
     action: "I strapped the corners.",
-    result: "Only 2 fell in all of spring.",
+    result: "There were only 2 in all of spring.",
     missingDetail: "",
   });
-  const work = worksOf(facts).find(({ statement }) => statement.source === "Notes");
+  expect(stories[1]).toMatchObject({
+    likelyQuestion: expect.stringContaining("Harbour Fish"),
+    note: "“harbour fish: ice ran out, 3 tons. drove to the next port lol”",
+    ...{ situation: "", task: "", action: "", result: "" },
+  });
+  const [work, jotted] = worksOf(facts).filter(({ statement }) => statement.source === "Notes");
   if (!work) throw new Error("The note is no work.");
-  expect(missingForCase(work.statement)).toEqual([]);
+  expect([missingForCase(work.statement), missingForCase(jotted?.statement)]).toEqual([[], ["My actions"]]);
   expect(writeCaseStudy(facts, work, "portfolio", ENGLISH).content).toMatchObject({
     title: "Shift Leader – Kelbrook Foods Ltd",
-    context: "Pallets fell over twice a week.",
+    context: "At Kelbrook the pallets were falling over twice a week.",
     approach: "I strapped the corners.",
-    result: "Only 2 fell in all of spring.",
+    result: "There were only 2 in all of spring.",
   });
 });
 

@@ -4,7 +4,7 @@ import { kindOfClaim } from "../../evidence/card-kind";
 import { claimsNothing } from "../../evidence/claims-nothing";
 import { headFields, keyOf } from "../../evidence/entries";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
-import { lacksI } from "../../evidence/note-story";
+import { type NoteStory, storyOfNote } from "../../evidence/note-story";
 import { yearIn } from "../../evidence/printed-dates";
 import { saidIn } from "../../evidence/same-work";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
@@ -12,7 +12,6 @@ import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
 import { isWholeSentence } from "../../text/whole-sentence";
 import { sentencesIn } from "../../text/words";
-import { endsWithDeed } from "../../wording/additions";
 import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import { verbOf } from "../../wording/english/verbs";
 import { capitalised, uncapitalised } from "../../wording/rule";
@@ -58,10 +57,7 @@ const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉั
 
 /** Neither a list of terms nor a licence or a trait, nor why a job ended. */
 export const isWork = (statement: Statement) =>
-  (!statement.isJotted || statement.story !== undefined) &&
-  !keywordsIn(statement).length &&
-  !kindOfClaim(statement.claim) &&
-  !claimsNothing(statement.claim);
+  !keywordsIn(statement).length && !kindOfClaim(statement.claim) && !claimsNothing(statement.claim);
 
 /** The job of a note. Of several posts with one employer nobody knows which, unless the note says when. */
 function jobOf({ of, excerpt }: Statement, { roles }: Facts): FactEntry | undefined {
@@ -127,24 +123,15 @@ function withSubject(claim: string, entry: FactEntry | undefined): string {
 const spoken = (text: string, language: LanguageCode, isOver = true): string =>
   spokenTogether([text], language, isOver)[0] ?? "";
 
-/** What surely is no sentence is announced by one: "Das habe ich gemacht: Auslage gestaltet." */
-function announced(line: string, language: LanguageCode, isOver: boolean): string {
-  if (language === "th" || /^This /.test(line) || isWholeSentence(line)) return line;
-  const { deed, duty, success } = TELLING[language].announce;
-  if (statesResult(line)) return `${success}: ${line}`;
-  const isDeed = language === "de" ? endsWithDeed(line) : /^\p{Lu}\p{Ll}{2,}ed /u.test(line);
-  return `${isDeed ? deed : duty(isOver)}: ${line}`;
-}
-
 /** "Wagons on time went up. Took a year": behind a subject of another kind nobody knows who or what it was. */
 function spokenTogether(texts: readonly string[], language: LanguageCode, isOver: boolean): string[] {
   let isOwn = true;
-  const say = (sentence: string, at: number) => {
+  const say = (sentence: string) => {
     const bare = withoutStop(sentence);
     const said = language !== "th" && (language === "de" ? inGerman : inEnglish)(bare, isOver);
     if (said && isOwn) return said;
     isOwn = /^This /.test(sentence) || PERSONAL.test(sentence);
-    return at ? sentence : announced(bare, language, isOver);
+    return sentence;
   };
   return texts.map((text) => asParagraph(sentencesIn(text).map(say)));
 }
@@ -211,33 +198,29 @@ const JOB: Record<LanguageCode, (role: string, employer: string) => string> = {
 export const spokenJob = ({ title, organisation }: FactEntry, pen: Pen): string =>
   JOB[pen.language](spokenTitle(pen.label(title), pen.language), atEmployer(organisation, pen.language));
 
-/** What a note tells stands in its order and its words: only its owner's deeds get back the subject that they lack. */
-function tellingOfNote({ statement, entry }: Work, pen: Pen, where: string): Telling {
-  const language = pen.languageOf(statement.claim);
-  const subject = (sentence: string) => {
-    const bare = withoutStop(sentence);
-    return (language === "de" ? withIch(bare) : lacksI(bare) && inEnglish(bare, true)) || sentence;
-  };
+/** What a note tells, where it can stand as it is. */
+export const storyIn = ({ isJotted, isMisspelt, claim }: Statement): NoteStory | undefined =>
+  isJotted && !isMisspelt ? storyOfNote(claim) : undefined;
+
+/** In its order and its words, with what its owner has told of it since. */
+function tellingOfNote({ statement, entry }: Work, story: NoteStory, pen: Pen, where: string): Telling {
+  const told = toldOf(statement);
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
     return pen.passes(text, where) ? pen.sentence(text, where) : "";
   };
-  const { claim, context, result, story } = statement;
-  const told = toldOf(statement);
-  const isWhole = story === "whole";
-  const action = isWhole ? "" : language === "th" ? claim : asParagraph(sentencesIn(claim).map(subject));
-  const task = saidIn([context, claim, result].join("\n"))(told.role) ? "" : told.role;
+  const [context, result] = [told.context || story.context, told.result || story.result];
   return {
     setting: entry ? settingOf(entry, pen) : "",
     duty: "",
     context: write(context),
-    task: write(task),
-    action: write(action),
+    task: write(told.role),
+    action: write(story.deed),
     decisions: write(...told.decisions),
     constraints: write(told.constraints),
     scale: write(told.scale),
     result: write(result),
-    account: () => write(context, task, action, result),
+    account: () => write(context, told.role, story.deed, result),
   };
 }
 
@@ -268,7 +251,8 @@ export const inOrder = (told: { line: string; isDuty: boolean; context: string; 
 
 export function tellingOf(work: Work, pen: Pen, where: string): Telling {
   const { statement, entry } = work;
-  if (statement.story) return tellingOfNote(work, pen, where);
+  const story = storyIn(statement);
+  if (story) return tellingOfNote(work, story, pen, where);
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
   const told = toldOf(statement);

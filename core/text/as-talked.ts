@@ -1,6 +1,6 @@
 // Who jots something down writes as they talk. True as it is, nobody would publish it under their name.
-import type { LanguageCode } from "../../text/language";
-import { anyWord } from "../../text/words";
+import type { LanguageCode } from "./language";
+import { anyWord } from "./words";
 
 /** Clipped words and those of a chat. */
 const TALK: Record<LanguageCode, RegExp> = {
