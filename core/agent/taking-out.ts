@@ -2,7 +2,7 @@
 // lists them.
 import { YES } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
-import { JOTTED_GAP, sentencesIn, wordsIn } from "../text/words";
+import { jottedSentencesIn, wordsIn } from "../text/words";
 import { callsWrong, ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
 import { ideasIn } from "./ideas";
 import { placeIn } from "./meant";
@@ -17,9 +17,7 @@ const MOST_WITHOUT_NAME = 6;
 
 /** Thai sets a blank between clauses, and no full stop. */
 const piecesIn = (text: string, language: LanguageCode) =>
-  language === "th"
-    ? text.split(/(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/)
-    : sentencesIn(text).flatMap((sentence) => sentence.split(JOTTED_GAP));
+  language === "th" ? text.split(/(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/) : jottedSentencesIn(text);
 
 /** Newest first. */
 const savedPieces = ({ saved, language }: Setting): Piece[] =>

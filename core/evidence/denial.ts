@@ -1,6 +1,6 @@
 // How somebody says in an answer that they have or do something, or that they do not.
 import { pattern } from "../text/pattern";
-import { anyWord, JOTTED_GAP, sentencesIn, wordsIn } from "../text/words";
+import { anyWord, jottedSentencesIn, sentencesIn, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 
 /** A "yes" in whichever words, at the beginning of an answer. */
@@ -140,7 +140,7 @@ const lacks = (part: string) => !NOTHING_WRONG.test(part) && (saysNoMore(part) |
 /** As far as a résumé may print it: what its owner lacks recommends nobody. "" where nothing is left. */
 export function withoutLack(written: string): string {
   // Who types in a hurry sets no capitals.
-  const sentences = sentencesIn(written).flatMap((sentence) => sentence.split(JOTTED_GAP));
+  const sentences = jottedSentencesIn(written);
   // Behind a "no" they only say why.
   const isNo = sentences.length < 2 || saysNoMore(sentences[0] ?? "");
   return (isNo ? [written] : sentences).flatMap((text) => sentenceWithoutLack(text) || []).join(" ");

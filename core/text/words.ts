@@ -77,6 +77,9 @@ export const SENTENCE_GAP = new RegExp(
   "u",
 );
 
+/** The same where somebody jots things down, with a capital nowhere. */
+const JOTTED_GAP = new RegExp(`${SENTENCE_END}(?<!\\.\\p{L}{1,4}\\.) (?=[\\p{L}\\d"“„(])`, "iu");
+
 export function sentencesIn(text: string): string[] {
   return text
     .split("\n")
@@ -84,6 +87,9 @@ export function sentencesIn(text: string): string[] {
     .map((sentence) => sentence.replace(/^ ?[-–•▪■●*·◦] /, "").trim())
     .filter(Boolean);
 }
+
+export const jottedSentencesIn = (text: string): string[] =>
+  sentencesIn(text).flatMap((sentence) => sentence.split(JOTTED_GAP));
 
 const LONGEST_QUOTE = 90;
 
