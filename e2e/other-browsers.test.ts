@@ -22,10 +22,12 @@ for (const { name, size } of WAYS)
       await browser.press("Use the new one");
 
       await browser.enterFrame(".rt-frame iframe");
+      // Each new state of the page replaces the one before.
+      const text = "document.querySelector('.rt-page')?.innerText";
+      await browser.until(`${text}?.includes("Brightline Payments")`);
       const fonts = "[...document.fonts].map(({ status }) => status)";
       await browser.until(`!${fonts}.includes("loading") && ${fonts}.includes("loaded")`);
       expect(await browser.valueOf(fonts)).not.toContain("error");
-      expect(await browser.valueOf("document.querySelector('.rt-page').innerText")).toContain("Brightline Payments");
     } finally {
       await browser.stop();
     }

@@ -16,6 +16,9 @@ const EMPLOYER = "Parthenaue Clinic";
 const BY_HAND = "Mentor to four apprentices.";
 
 async function downloadedText(button: Locator): Promise<string> {
+  // A press goes to what the screen shows, and that is drawn a moment after the page has scrolled.
+  await button.scrollIntoViewIfNeeded();
+  await button.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
   const [download] = await Promise.all([button.page().waitForEvent("download"), button.click()]);
   const pdf = new Uint8Array(await readFile(await download.path()));
   return (await atsReadPdf(pdf, { getDocument })).text.replace(/\s+/g, " ");

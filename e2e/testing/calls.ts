@@ -70,7 +70,12 @@ export async function startCall(page: Page): Promise<void> {
   await page.waitForFunction(() => "zmvCall" in window, undefined, { timeout: 120_000 });
   // Sound plays only after a press.
   await page.mouse.click(2, 2);
-  await page.evaluate(() => void Reflect.get(window, "zmvCall").start());
+  await page.evaluate(async () => {
+    const call: CallEngine = Reflect.get(window, "zmvCall");
+    // With too much to do a machine connects no call in time. Then one calls again.
+    do await call.start();
+    while (call.snapshot().error.includes("could not be connected"));
+  });
 }
 
 /** What the page shows of its call, and how loud she is. */
