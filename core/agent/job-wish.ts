@@ -110,6 +110,9 @@ function wishedIn(text: string): string {
   return sentences.filter((sentence, at) => at === sentences.length - 1 || !OF_WHAT_THEY_SAW.test(sentence)).join(" ");
 }
 
+/** They say what they look for, and do not ask for the jobs that there are. */
+export const tellsWish = (text: string, language: LanguageCode): boolean => WANTS[language].test(wishedIn(text));
+
 export function jobSearchIn(text: string, language: LanguageCode): JobSearch {
   const said = wishedIn(text);
   const wish = WANTS[language].exec(said);

@@ -15,6 +15,10 @@ const PLACES: readonly [RegExp, number][] = [
 /** "The second": counted from 0, and the last is -1. */
 export const placeIn = (words: string): number | undefined => PLACES.find(([pattern]) => pattern.test(words))?.[1];
 
+/** "Both", "all of it". */
+const ALL = /(?<!\p{L})(?:all|both|alles?|beides?)(?!\p{L})|ทั้งหมด|ทั้งสอง|ทั้งคู่/iu;
+export const meansAll = (words: string): boolean => ALL.test(words);
+
 const includes = (text: string, part: string) =>
   part.trim() !== "" && text.toLowerCase().includes(part.trim().toLowerCase());
 
