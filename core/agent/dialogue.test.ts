@@ -317,6 +317,14 @@ test.each<[LanguageCode, string, string, string, string]>([
   }
 });
 
+test("“yep, all good” takes out the one sentence that she has asked about", async () => {
+  const call = talk({}, { saved: [...TOLD], questions: [] });
+  await call.hear("that bit about planning the lifts, take that out");
+  expect((await call.hear("yep, all good")).used).toMatchObject([
+    ["save_answer", { answer: "I check the ropes every day." }],
+  ]);
+});
+
 const CREW = "What did you achieve at “Wyebrook Tree Care” that your resume does not say yet?";
 const GROUND = "“Ground work” (Hollin & Daughter Tree Surgeons): how many or how often, roughly?";
 // biome-ignore format: a table to read

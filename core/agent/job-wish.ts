@@ -18,7 +18,7 @@ type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
 /** What stands behind it is wanted, and what stands before it is what they have. */
 const WANTS: Patterns = {
-  en: /(?<!\p{L})(?:i(?:['’]m| am) (?:looking|searching|hoping|after|trying to (?:get|move|find|change))|i(?:['’]d| would) (?:like|love|rather|prefer)|i want|(?:look|search) for|find me|(?:get|move) (?:in)?to)(?!\p{L})/iu,
+  en: /(?<!\p{L})(?:i(?:['’]?m| am) (?:looking|searching|hoping|after|trying to (?:get|move|find|change))|i(?:['’]d| would) (?:like|love|rather|prefer)|i want|(?:look|search) for|find me|(?:get|move) (?:in)?to)(?!\p{L})/iu,
   de: /(?<!\p{L})(?:ich such\p{L}*|such\p{L}* ich|ich (?:will|möchte|hätte gern|würde gern)|(?:möchte|will) ich|such\p{L}* (?:mir|sie|nach)|am liebsten|lieber)(?!\p{L})/iu,
   th: /อยาก(?:ได้|หา|ทำ|เปลี่ยน|ย้าย)?|หางาน|ขอ(?:งาน|ที่)|สมัครงาน/,
 };
