@@ -34,10 +34,11 @@ async function materialOf({ services: { database }, language }: Listener, resume
 /** The one list of brief, call, answers and report. */
 export async function agendaInWork(
   listener: Listener,
-): Promise<{ agenda: AgendaItem[]; savedAnswers: SavedVoiceAnswer[] }> {
+): Promise<{ agenda: AgendaItem[]; savedAnswers: SavedVoiceAnswer[]; employers: string[] }> {
   const { services, ownerKey } = listener;
   const material = await materialOf(listener, await resumeInWork(services.database, ownerKey));
-  return { agenda: agendaOf(material), savedAnswers: savedAnswersOf(material.answers) };
+  const employers = (material.diagnosis?.profile.roles ?? []).flatMap(({ employer }) => employer || []);
+  return { agenda: agendaOf(material), savedAnswers: savedAnswersOf(material.answers), employers };
 }
 
 interface SpokenAnswer {

@@ -37,9 +37,9 @@ export const sessionActions = [
 
     const materialIn = async (language: LanguageCode) =>
       brief
-        ? { agenda: interviewQuestions(brief, language), savedAnswers: [] }
+        ? { agenda: interviewQuestions(brief, language), savedAnswers: [], employers: [] }
         : await agendaInWork({ ...context, language });
-    const { agenda, savedAnswers } = await materialIn(context.language);
+    const { agenda, savedAnswers, employers } = await materialIn(context.language);
     const language = languageOfCall(settings, context.language);
     const spoken = language === context.language ? agenda : (await materialIn(language)).agenda;
     const callId = randomUUID();
@@ -62,6 +62,7 @@ export const sessionActions = [
         language,
         questions: structuredClone(spoken),
         saved: savedAnswers,
+        employers,
         timeZone: timeZone ?? "UTC",
         mostSeconds: secondsRemainingToday,
         now,
@@ -123,6 +124,7 @@ export const sessionActions = [
         language: spokenLanguage(services.settings, settings, LANGUAGE_CODES.find((code) => code === uiLang) ?? "en"),
         questions: [],
         saved: [],
+        employers: [],
         timeZone: "UTC",
         mostSeconds: secondsLeft,
         now: services.now,

@@ -37,6 +37,7 @@ function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
     language: "en",
     questions: structuredClone(QUESTIONS),
     saved: [],
+    employers: [],
     timeZone: "Europe/Berlin",
     mostSeconds: 540,
     now: () => NOW,
@@ -231,6 +232,7 @@ const SAVED = [
 test.each<[string, string, object]>([
   ["Sorry, we had ten vans, not eight", "save_answer", { key: SAVED[1].key, answer: "We had ten vans." }],
   ["Can you change the eight vans to nine?", "save_answer", { key: SAVED[1].key, answer: "We had nine vans." }],
+  ["that thing about our 8 vans on the road, its 9. the tenth never ran", "save_answer", { key: SAVED[1].key, answer: "We had 9 vans." }],
   ["That last answer was wrong, it was nine", "save_answer", { key: SAVED[1].key, answer: "We had nine vans." }],
   ["Please take out what I said about the vans", "set_decision", { key: SAVED[1].key, decision: "ignored" }],
   ["Delete the answer about finding things faster", "set_decision", { key: SAVED[0].key, decision: "ignored" }],
@@ -291,6 +293,97 @@ test("only the sentence that is meant is taken out, and where that is not sure t
 });
 
 // biome-ignore format: a table to read
+test.each([
+  ["that bit about planning the lifts, take that out", "no, all of it. sheila does both", ["a"]],
+  ["Please delete what I said about the Christmas party", "2 and 3", ["b", "a"]],
+  ["Please delete what I said about the Christmas party", "all of them", ["c", "b", "a"]],
+])("after “%s”, “%s” takes out all that is meant, each on a yes", async (order, choice, keys) => {
+  const call = talk({}, { saved: [...TOLD], questions: [] });
+  await call.hear(order);
+  expect((await call.hear(choice)).used).toEqual([]);
+  for (const key of keys) expect((await call.hear("yes")).used).toMatchObject([[expect.anything(), { key }]]);
+  expect((await call.hear("yes")).used.map(([name]) => name)).not.toContain("set_decision");
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string, string, string]>([
+  ["en", "beth its 15 not 12, theyre in the shed", "sorry that was for the wife. go on", "yep thats right", ANSWERS.en],
+  ["de", "jonas, 3 löffel reichen, nicht 5!", "sorry, mein sohn macht kakao. weiter gehts", "ja passt", ANSWERS.de],
+])("%s: after “%s” and “%s” a yes saves what stands on the screen", async (language, remark, excuse, yes, answer) => {
+  for (const between of [[remark], [remark, excuse]]) {
+    const call = await readBack(language);
+    for (const said of between) expect((await call.hear(said)).waiting).toBe(answer);
+    expect((await call.hear(yes)).used).toEqual([["save_answer", { key: "warehouse", answer }]]);
+  }
+});
+
+test("“yep, all good” takes out the one sentence that she has asked about", async () => {
+  const call = talk({}, { saved: [...TOLD], questions: [] });
+  await call.hear("that bit about planning the lifts, take that out");
+  expect((await call.hear("yep, all good")).used).toMatchObject([
+    ["save_answer", { answer: "I check the ropes every day." }],
+  ]);
+});
+
+const CREW = "What did you achieve at “Wyebrook Tree Care” that your resume does not say yet?";
+const GROUND = "“Ground work” (Hollin & Daughter Tree Surgeons): how many or how often, roughly?";
+// biome-ignore format: a table to read
+test.each([
+  [CREW, ["i serviced all 7 saws every friday"], "one"],
+  [CREW, ["at hollins i serviced all 7 saws every friday"], "noted"],
+  [CREW, ["when does it say i started at hollins?", "the kit there, i serviced all 7 saws every friday"], "noted"],
+  [GROUND, ["ground work for 3 crews", "no, that was at wyebrook"], "noted"],
+])("asked “%s”, what is told with %j stands under its own employer only", async (question, told, key) => {
+  const employers = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons"];
+  const call = talk({}, { employers, questions: [{ key: "one", question, done: false }] });
+  call.greet();
+  for (const said of told) await call.hear(said);
+  expect((await call.hear("yes")).used).toMatchObject([["save_answer", { key }]]);
+});
+
+test("an answer about an earlier job is read back with its employer", async () => {
+  const employers = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons"];
+  const call = talk({}, { employers, questions: [{ key: "one", question: GROUND, done: false }] });
+  call.greet();
+  expect((await call.hear("ground work for 3 crews")).said).toBe(
+    WORDS.en.understood("Ground work for 3 crews.", "Hollin & Daughter Tree Surgeons"),
+  );
+});
+
+test("whoever tells something else instead is asked the same question twice and no more", async () => {
+  const call = talk();
+  const [first, second] = QUESTIONS.map(({ question }) => question);
+  const said = call.greet();
+  for (const told of ["I trained four porters too", "I also painted the hall", "I also drove the van"]) {
+    await call.hear(`That belongs to the question before. ${told}`);
+    said.push((await call.hear("yes")).said);
+  }
+  const asked = (question = "") => said.filter((one) => one.includes(question)).length;
+  expect([asked(first), asked(second)]).toEqual([2, 2]);
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string]>([
+  ["en", "couldnt tell you"], ["en", "no, nothing else comes to mind"],
+  ["de", "weiß ich nicht mehr"], ["de", "nee, mehr fällt mir grad nicht ein"],
+])("%s: “%s” leaves the question open", async (language, said) => {
+  const call = talk({}, { language });
+  call.greet();
+  expect((await call.hear(said)).said).toBe(`${WORDS[language].staysOpen} ${QUESTIONS[1]?.question}`);
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "I'm looking for a job where I can run a crew", "A cook in Leicester"],
+  ["de", "ich such eine werkstatt wo ich auch mal selber aufträge leiten kann", "Als Köchin in Leipzig"],
+])("%s: “%s” opens no page before it is known what to search", async (language, wish, work) => {
+  const call = talk({}, { language });
+  call.greet();
+  expect(await call.hear(wish)).toMatchObject({ used: [], said: WORDS[language].whichWork });
+  expect((await call.hear(work)).used).toMatchObject([["open_page", { page: "jobs" }]]);
+});
+
+// biome-ignore format: a table to read
 test.each<[LanguageCode, string, string, string]>([
   ["en", "I check the ropes every day.", "Take out the bit about the ropes", "Yes, take it out"],
   ["de", "Ich flicke die Netze.", "Nimm das mit den Netzen raus", "Ja, nimm das raus"],
@@ -346,17 +439,17 @@ test("a saved answer that is called wrong is named, and stays when nothing else 
   expect((await call.hear("yes")).used).toEqual([["save_answer", { key: "warehouse", answer: ANSWERS.en }]]);
   const store = { key: "s", question: "", answer: "Im Lager sind 800 Teile.", decision: "provided" } as const;
   const german = talk({}, { language: "de", saved: [store] });
-  expect((await german.hear("beim lager steht jetzt 800 das sind aber 1800")).said).toContain(store.answer);
-  expect((await german.hear("nee. im lager 1800 statt 800")).waiting).toBe("Im Lager sind 1800 Teile.");
+  expect((await german.hear("beim lager steht jetzt 800 das sind aber 1800")).waiting).toBe(
+    "Im Lager sind 1800 Teile.",
+  );
 });
 
-test("what waits is dropped when it is to go, and a correction that is not clear saves nothing on the next yes", async () => {
+test("what waits is dropped when it is to go, and after a correction that is not clear a yes has it read back", async () => {
   expect(await (await readBack()).hear("take that out please")).toMatchObject({ used: [], waiting: null });
   expect((await (await readBack("de")).hear("können Sie das rausnehmen")).waiting).toBeNull();
   const call = await readBack();
   await call.hear("hmm no, more like three to four weeks");
-  for (const yes of ["yes", "save it", "yes"])
-    expect(await call.hear(yes)).toMatchObject({ used: [], said: WORDS.en.canSay.anew });
+  expect(await call.hear("yes")).toMatchObject({ used: [], said: WORDS.en.understood(ANSWERS.en) });
   await call.hear("We cut the delivery time by three weeks");
   expect((await call.hear("yes")).used).toMatchObject([
     ["save_answer", { answer: "We cut the delivery time by three weeks." }],

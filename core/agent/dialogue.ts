@@ -6,7 +6,7 @@ import { carryOut } from "./errands";
 import { isLoneBye } from "./lone-bye";
 import { agreed, closing, next, replied } from "./next";
 import { inOneBreath, isUnfinished } from "./pauses";
-import { BEGINNING, type Call, goOn, isUnsaved, type Setting, type State, type Turn } from "./state";
+import { askNoThirdTime, BEGINNING, type Call, goOn, isUnsaved, type Setting, type State, type Turn } from "./state";
 import { keptUnder, minutesLeftOf, NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { WORDS } from "./words";
 
@@ -35,13 +35,14 @@ interface RuledTalker extends Talker {
 }
 
 export function dialogue(occasion: Occasion): RuledTalker {
-  const { language, agentName, questions, saved, kind, timeZone, now } = occasion;
+  const { language, agentName, questions, saved, employers, kind, timeZone, now } = occasion;
   const words = WORDS[language];
   const minutesLeft = minutesLeftOf(occasion);
   const setting = (): Setting => ({
     language,
     questions,
     saved,
+    employers,
     kind,
     timeZone,
     now: now(),
@@ -167,6 +168,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
       if (!open) return talk.say(words.abilities);
       const turn: Turn = { state: { ...state }, say: [], use: [], asks: false };
       goOn(turn, setting());
+      askNoThirdTime(turn, state, setting());
       state = turn.state;
       talk.say(...closing(state, setting()));
     },

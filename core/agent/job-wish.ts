@@ -18,7 +18,7 @@ type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
 /** What stands behind it is wanted, and what stands before it is what they have. */
 const WANTS: Patterns = {
-  en: /(?<!\p{L})(?:i(?:['’]m| am) (?:looking|searching|hoping|after|trying to (?:get|move|find|change))|i(?:['’]d| would) (?:like|love|rather|prefer)|i want|(?:look|search) for|find me|(?:get|move) (?:in)?to)(?!\p{L})/iu,
+  en: /(?<!\p{L})(?:i(?:['’]?m| am) (?:looking|searching|hoping|after|trying to (?:get|move|find|change))|i(?:['’]d| would) (?:like|love|rather|prefer)|i want|(?:look|search) for|find me|(?:get|move) (?:in)?to)(?!\p{L})/iu,
   de: /(?<!\p{L})(?:ich such\p{L}*|such\p{L}* ich|ich (?:will|möchte|hätte gern|würde gern)|(?:möchte|will) ich|such\p{L}* (?:mir|sie|nach)|am liebsten|lieber)(?!\p{L})/iu,
   th: /อยาก(?:ได้|หา|ทำ|เปลี่ยน|ย้าย)?|หางาน|ขอ(?:งาน|ที่)|สมัครงาน/,
 };
@@ -109,6 +109,9 @@ function wishedIn(text: string): string {
   const sentences = sentencesIn(text);
   return sentences.filter((sentence, at) => at === sentences.length - 1 || !OF_WHAT_THEY_SAW.test(sentence)).join(" ");
 }
+
+/** They say what they look for, and do not ask for the jobs that there are. */
+export const tellsWish = (text: string, language: LanguageCode): boolean => WANTS[language].test(wishedIn(text));
 
 export function jobSearchIn(text: string, language: LanguageCode): JobSearch {
   const said = wishedIn(text);

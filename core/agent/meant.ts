@@ -1,6 +1,7 @@
 // What somebody means by "the recruiter one" or "the second".
 import type { ResumeKind } from "../contract/deliverable";
 import type { LanguageCode } from "../text/language";
+import { pattern } from "../text/pattern";
 import { sharedStems, stemsOf } from "../text/words";
 
 const PLACES: readonly [RegExp, number][] = [
@@ -14,6 +15,12 @@ const PLACES: readonly [RegExp, number][] = [
 
 /** "The second": counted from 0, and the last is -1. */
 export const placeIn = (words: string): number | undefined => PLACES.find(([pattern]) => pattern.test(words))?.[1];
+
+/** "Both", "all of it", and neither "all good" nor "that's all". */
+const ALL = pattern("iu")`
+  (?<!\p{L})(?:all (?:of (?:it|them|that|those)|two|three|four|five|\d)|both(?: of them)?|alles? davon|alle (?:zwei|drei|vier|fünf|\d)|
+  beides?)(?=[^\p{L}]*$|[.,;!])|^(?:(?:no|yes|ja|nein|nee)[^\p{L}]+)?(?:all|alles?)[^\p{L}]*$|ทั้งหมด|ทั้งสอง|ทั้งคู่`;
+export const meansAll = (words: string): boolean => ALL.test(words);
 
 const includes = (text: string, part: string) =>
   part.trim() !== "" && text.toLowerCase().includes(part.trim().toLowerCase());

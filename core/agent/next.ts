@@ -8,6 +8,7 @@ import { takesYesOrNo } from "./asking";
 import { contrastsFigures, putsRight, withFigure } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { inStandard } from "./dialect";
+import { employerIn } from "./employer";
 import { ideasIn } from "./ideas";
 import { type Intent, isOrder, isRemark, type Likelier } from "./intents";
 import { isLoneBye } from "./lone-bye";
@@ -20,6 +21,7 @@ import { revise } from "./revising";
 import {
   askAgain,
   askForItAnew,
+  askNoThirdTime,
   type Expected,
   goOn,
   isUnsaved,
@@ -33,7 +35,8 @@ import {
   type Turn,
   type Waiting,
 } from "./state";
-import { agreesToTakeOut, takeOut, takesListed } from "./taking-out";
+import { agreesToTakeOut, takeOut, takesListed, takesWhole } from "./taking-out";
+import { NOTED } from "./talk";
 import { addedToYes, fits, namesFigureOf, tell, tellMore } from "./telling";
 import { WORDS } from "./words";
 
@@ -47,9 +50,16 @@ const begin = (before: State): Turn => ({
 export function next(before: State, heard: string, setting: Setting): Turn {
   const turn = begin(before);
   const said = inStandard(heard, setting.language);
+  turn.state.employer = employerIn(said, setting) ?? before.employer;
+  hear(turn, before, said, setting);
+  askNoThirdTime(turn, before, setting);
+  return turn;
+}
+
+function hear(turn: Turn, before: State, said: string, setting: Setting): void {
   // "No, four", where she has asked whether to write the résumé.
   const isBeside = before.offer?.errand.order === "write" && putsRight(said);
-  if (isBeside && revise(turn, before, said, null, setting)) return turn;
+  if (isBeside && revise(turn, before, said, null, setting)) return;
   const rest = settle(turn, before, said, setting);
   // Whoever takes nothing of a list goes on with what was asked.
   const expects = before.listed.length ? (before.asked ? "answer" : null) : before.expects;
@@ -59,7 +69,6 @@ export function next(before: State, heard: string, setting: Setting): Turn {
     const { expects, offer } = turn.state;
     follow(turn, { ...before, expects, offer }, rest, setting, true);
   }
-  return turn;
 }
 
 /** A choice, a yes or a no, where she waits for one. Gives what else was said. */
@@ -76,6 +85,11 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     return "";
   }
   if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
+  if (takesWhole(turn, before, said)) return "";
+  if (told && !told.saved && isElsewhere(told, said, setting)) {
+    retell(turn, { ...told, key: NOTED });
+    return "";
+  }
   const isOut = agreesToTakeOut(before, said, setting);
   if (!isOut && (takeOut(turn, before, said, setting) || takesListed(turn, before, said, setting))) return "";
   const choice = offer && taken(offer, said, setting);
@@ -120,10 +134,17 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   return "";
 }
 
+/** "No, that was at Wyebrook": the text stands, and belongs to no question about another employer. */
+function isElsewhere({ key }: Waiting, said: string, setting: Setting): boolean {
+  const [asked, named] = [savedQuestionOf(setting, key), said].map((text) => employerIn(text, setting));
+  const isBrief = wordsIn(said).length <= MOST_IN_A_REPLY + 1 && !numbersIn(said).length;
+  return Boolean(asked && named) && asked !== named && isBrief && !tellsDeedOf(said, setting.language);
+}
+
 /** "150, not 250", where 250 was told before what waits now: that comes first, put right. */
 function rightsEarlier(turn: Turn, said: string, setting: Setting): boolean {
   const { waiting, earlier } = turn.state;
-  const one = earlier.find(({ text }) => namesFigureOf(text, said));
+  const one = earlier.find(({ text, out }) => out === undefined && namesFigureOf(text, said));
   const right = one && withFigure(one.text, said, savedQuestionOf(setting, one.key));
   const isUnclear = !right && putsRight(said) && !(waiting && namesFigureOf(waiting.text, said));
   if (!one || !(right || isUnclear)) return false;
@@ -285,16 +306,21 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       return;
     }
     if (tell(turn, said, expects, setting)) return;
+    // "No, nothing else comes to mind."
+    if (!state.waiting && replyIn(said, language).is === "no") {
+      TALKING.no(turn, before, said, setting);
+      return;
+    }
     // "Keith, six eggs, not four" puts something else right.
     const isOther = contrastsFigures(said) && !namesFigureOf(state.waiting?.text ?? "", said);
-    // Something in it is otherwise, and it is not clear what.
-    if (state.waiting && !isOther && (putsRight(said) || numbersIn(said).length)) {
+    // Something in it is otherwise, and it is not clear what. "Sorry, that was for my wife" is said of what came between.
+    if (state.waiting && !isOther && ((putsRight(said) && expects) || numbersIn(said).length)) {
       askForItAnew(turn, setting);
       return;
     }
     const isShort = wordsIn(said).length <= MOST_IN_A_REPLY;
     const awaited = state.waiting && isShort ? "yes" : expects === "answer" || isShort ? expects : null;
-    say.push(words.notCaught, words.canSay[awaited ?? (state.waiting ? "anew" : "nothing")]);
+    say.push(words.notCaught, words.canSay[awaited ?? (state.waiting ? "yes" : "nothing")]);
     Object.assign(state, {
       expects: awaited,
       offer: awaited === "choice" ? before.offer : null,
@@ -342,8 +368,8 @@ type Step = (turn: Turn, before: State, said: string, setting: Setting) => void;
 
 /** Reads back what waits, or asks what is open. */
 const repeat: Step = (turn, _, __, setting) => {
-  if (turn.state.waiting?.isWrong) askForItAnew(turn, setting);
-  else if (turn.state.waiting) Object.assign(turn, { asks: true, state: { ...turn.state, expects: "yes" } });
+  turn.state.timesAsked = 0;
+  if (turn.state.waiting) retell(turn, turn.state.waiting);
   else if (turn.state.asked) askAgain(turn);
   else goOn(turn, setting);
 };
@@ -384,7 +410,7 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     const { asked, previous } = state;
     if (previous) {
       state.passed = state.passed.filter((key) => key !== previous && key !== asked);
-      Object.assign(state, { asked: previous, previous: asked } satisfies Partial<State>);
+      Object.assign(state, { asked: previous, previous: asked, timesAsked: 0 } satisfies Partial<State>);
     }
     askAgain(turn);
   },
@@ -393,10 +419,8 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     const words = WORDS[setting.language];
     dropWrong(turn, setting);
     // Nothing is taken out without a yes.
-    if (state.waiting?.out !== undefined) {
-      say.push(words.staysSaved);
-      readEarlier(turn);
-    }
+    if (state.waiting?.out !== undefined) say.push(words.staysSaved);
+    while (state.waiting?.out !== undefined) readEarlier(turn);
     const hasUnsaved = state.waiting !== null && isUnsaved(state.waiting);
     if (isLeaving || !(hasCard || hasUnsaved || isLoneBye(said))) {
       if (hasUnsaved) say.push(words.leftUnsaved);
@@ -430,11 +454,17 @@ export function closing(state: State, setting: Setting): string[] {
 /** Longer answers are not read out word by word. They stand on the screen whole. */
 const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
-function readBack({ text, saved = "", out }: Waiting, { language }: Setting): string {
+function readBack({ key, text, saved = "", out }: Waiting, setting: Setting): string {
+  const { language, employers } = setting;
   const words = WORDS[language];
   if (!text || out) return words.takeOut(out ?? saved, text && shortened(text));
   const spoken = text.split(" ");
-  if (spoken.length <= READ_OUT_WORDS)
-    return words.understood(/[\p{L}\p{N}]$/u.test(text) && !isThai(text) ? `${text}.` : text);
+  if (spoken.length <= READ_OUT_WORDS) {
+    // Most of what people tell is of their latest job.
+    const employer = employerIn(savedQuestionOf(setting, key), setting);
+    const isEarlier = employer !== null && employer !== employers[0];
+    const sentence = /[\p{L}\p{N}]$/u.test(text) && !isThai(text) ? `${text}.` : text;
+    return words.understood(sentence, isEarlier ? employer : "");
+  }
   return words.wroteDown(spoken.slice(0, END_WORDS).join(" "), spoken.slice(-END_WORDS).join(" "));
 }

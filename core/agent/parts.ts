@@ -1,6 +1,6 @@
 // What was said, part by part: people greet, agree and answer in one breath.
 import type { LanguageCode } from "../text/language";
-import { sentencesIn, wordsIn } from "../text/words";
+import { jottedSentencesIn, sentencesIn, wordsIn } from "../text/words";
 import { plainly, tidied } from "./as-said";
 import { asksHer } from "./asking";
 import { tellsDeedOf } from "./deeds";
@@ -25,8 +25,9 @@ function withOpening(sentence: string): string[] {
   return opening && wordsIn(opening).length <= MOST_IN_AN_OPENING ? [opening, rest] : [sentence];
 }
 
-const sentencesOf = (said: string, language: LanguageCode): string[] =>
-  sentencesIn(said)
+/** What was jotted without capitals is parted too, unless it is to be kept as it was said. */
+const sentencesOf = (said: string, language: LanguageCode, partedBy = jottedSentencesIn): string[] =>
+  partedBy(said)
     .flatMap((sentence) => sentence.split(language === "th" ? AFTER_PARTICLE : /(?<=[?!…]|\.\.\.)\s+/))
     .filter((sentence) => /[\p{L}\p{N}]/u.test(sentence));
 
@@ -93,7 +94,7 @@ const isEcho = ({ text }: Part) => text.endsWith("?") && wordsIn(text).length <=
 
 /** What they tell, as it would be saved: without greetings, the "um" and what was said to others. "" when nothing is left. */
 export function toldIn(said: string, language: LanguageCode): string {
-  const sentences = understood(sentencesOf(said, language), language, { answer: 2 });
+  const sentences = understood(sentencesOf(said, language, sentencesIn), language, { answer: 2 });
   const parts = sentences.flatMap((sentence) => {
     const [opening, rest] = understood(withOpening(sentence.text), language);
     const isRunUp = opening && rest && BESIDE.has(opening.intent) && opening.chance >= BEYOND_DOUBT;
@@ -102,7 +103,7 @@ export function toldIn(said: string, language: LanguageCode): string {
   const hasTold = parts.some(({ tells }) => tells >= BEYOND_DOUBT);
   const told = parts.filter((part) => {
     // "Now maybe one a week?" tells, whatever the mark.
-    const plain = part.tells >= SURE ? part.text.replace(/\?\s*$/, "") : part.text;
+    const plain = part.tells >= SURE && numbersIn(part.text).length ? part.text.replace(/\?\s*$/, "") : part.text;
     if (isEcho(part) || asksHer(plain, language)) return false;
     if (numbersIn(part.text).length) return true;
     // Beside a clear answer only what is one too.

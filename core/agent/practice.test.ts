@@ -49,6 +49,7 @@ test("an interview is practised about its stage, the approved claims and the pos
     language: "en",
     questions,
     saved: [],
+    employers: [],
     timeZone: "UTC",
     mostSeconds: 540,
     now: () => new Date(0),

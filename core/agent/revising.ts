@@ -62,6 +62,19 @@ function correctedBy(
   return right.find(({ one }) => one === (named ?? latest)) ?? (isSure ? only : undefined);
 }
 
+/** "That thing about 3 people getting their ticket, it's 2": one saved figure is named, and one other. */
+function figureRighted(said: string, saved: readonly SavedVoiceAnswer[], named: SavedVoiceAnswer | undefined) {
+  const holds = ({ answer }: SavedVoiceAnswer, value: number) => numbersIn(answer).some((one) => one.value === value);
+  const isSaved = (value: number) => saved.some((one) => holds(one, value));
+  const values = [...new Set(numbersIn(said).map(({ value }) => value))];
+  const [old, ...olds] = values.filter(isSaved);
+  const [right, ...rights] = values.filter((value) => !isSaved(value));
+  if (!named || old === undefined || right === undefined || olds.length || rights.length) return undefined;
+  if (saved.some((one) => one !== named && holds(one, old))) return undefined;
+  const text = withFigure(named.answer, `${right}, not ${old}`);
+  return text ? { one: named, text } : undefined;
+}
+
 /** False when they speak of nothing that is saved. */
 export function revise(turn: Turn, before: State, said: string, wish: Intent | null, setting: Setting): boolean {
   const { state, say } = turn;
@@ -81,7 +94,9 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   // "The prize was 2018" says nothing but another figure of what is saved.
   const isForAsked = fits(said, asked) && !isAboutElse(said, asked);
   const among = isWrong ? saved : named && !isForAsked ? [named] : [];
-  const corrected = correctedBy(withoutTalk(said, language), among, latest, speaksOfIt);
+  const corrected =
+    correctedBy(withoutTalk(said, language), among, latest, speaksOfIt) ??
+    (speaksOfIt ? figureRighted(said, saved, named) : undefined);
   if (corrected) {
     readBack(turn, { key: corrected.one.key, text: corrected.text, saved: corrected.one.answer }, setting);
     return true;

@@ -33,8 +33,8 @@ const MONEY = new Set(
 
 /** Of dialects, each with the word that stands for it elsewhere. None of them is a word of another language here. */
 const SAID_ELSEWHERE = new Map(
-  `naw no|nae no|nah no|dinnae don't|cannae can't|disnae doesn't|ken know|pit put|gie give|roon round|ye you|yer your|haud hold|whit what|aboot about|oot out|doon down|tae to|fae from|dae do|
-   owt anything|nowt nothing|summat something|wor our|meself myself|ah'm i'm|u you|ur your|yeh yeah|aw all|wi with|mam mum|
+  `naw no|nae no|nah no|dinnae dont|cannae cant|disnae doesnt|ken know|pit put|gie give|roon round|ye you|yer your|haud hold|whit what|aboot about|oot out|doon down|tae to|fae from|dae do|
+   owt anything|nowt nothing|summat something|wor our|meself myself|ahm im|u you|ur your|yeh yeah|aw all|wi with|mam mum|
    isch ist|nöd nicht|nid nicht|ned nicht|öppis etwas|öppe etwa|suech suche|chan kann|chasch kannst|mini meine|hani habe|
    ooch auch|keene keine|keen kein|ick ich|bissl bisschen|kannste kannst|konnst kannst|suach suche|wos was|wat was|dat das|nich nicht|zoag zeig|haste hast|nüm nicht|
    มั้ย ไหม|ป่าว ไหม|ม่าย ไหม|ก่อ ไหม|บ่ ไม่|หื้อ ให้|ยะ ทำ|เฮ็ด ทำ`
@@ -42,11 +42,14 @@ const SAID_ELSEWHERE = new Map(
     .map((line) => line.trim().split(" ") as [string, string]),
 );
 
+/** Who types in a hurry leaves it out: "couldnt". */
+const withoutApostrophes = (text: string) => text.replace(/(?<=\p{L})['’](?=\p{L})/gu, "");
+
 /** "Yesss", "ช่ายยย". */
 const DRAWN_OUT = /([\p{L}\p{M}])\1{2,}/gu;
 
 function wordsOf(sentence: string): string[] {
-  const words = wordsIn(withDigits(sentence.replace(DRAWN_OUT, "$1"))).map((word) =>
+  const words = wordsIn(withoutApostrophes(withDigits(sentence.replace(DRAWN_OUT, "$1")))).map((word) =>
     /^\d/.test(word) ? "#".repeat(word.length) : MONEY.has(word) ? "euro" : (SAID_ELSEWHERE.get(word) ?? word),
   );
   const plain = words.filter((word) => !COURTESIES.has(word));

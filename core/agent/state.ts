@@ -38,6 +38,9 @@ export interface State {
   /** The key of the question that is open now, and of the one before. */
   asked: string | null;
   previous: string | null;
+  timesAsked: number;
+  /** Of whom they have spoken since it was asked. */
+  employer: string | null;
   /** Settled or put off: these come no more in this call. */
   passed: readonly string[];
   /** It stays on the screen until it is saved or refused, whatever else is said. */
@@ -66,6 +69,8 @@ export const BEGINNING: State = {
   expects: null,
   asked: null,
   previous: null,
+  timesAsked: 0,
+  employer: null,
   passed: [],
   waiting: null,
   earlier: [],
@@ -79,7 +84,7 @@ export const BEGINNING: State = {
   isLeaving: false,
 };
 
-export type Setting = Pick<Occasion, "language" | "questions" | "saved" | "timeZone" | "kind"> & {
+export type Setting = Pick<Occasion, "language" | "questions" | "saved" | "employers" | "timeZone" | "kind"> & {
   now: Date;
   minutesLeft: number;
 };
@@ -165,7 +170,19 @@ export function goOn(turn: Turn, setting: Setting): void {
   if (state.asked) state.passed = [...state.passed, state.asked];
   state.previous = state.asked ?? state.previous;
   state.asked = openOnes(setting, state)[0]?.key ?? null;
+  Object.assign(state, { timesAsked: 0, employer: null } satisfies Partial<State>);
   turn.asks = true;
   state.expects = state.asked ? "answer" : "choice";
   state.offer = state.asked ? null : WRITES;
+}
+
+const MOST_TIMES_ASKED = 2;
+/** Whoever has told something else instead leaves the question to the guided steps; all others have heard it. */
+export function askNoThirdTime(turn: Turn, before: State, setting: Setting): void {
+  const isAsked = () => turn.asks && turn.state.expects === "answer";
+  if (isAsked() && turn.state.timesAsked >= MOST_TIMES_ASKED) {
+    if (before.waiting) goOn(turn, setting);
+    else turn.asks = false;
+  }
+  if (isAsked()) turn.state.timesAsked++;
 }

@@ -5,7 +5,7 @@ import type { LanguageCode } from "../text/language";
 import { jottedSentencesIn, wordsIn } from "../text/words";
 import { callsWrong, ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
 import { ideasIn } from "./ideas";
-import { placeIn } from "./meant";
+import { meansAll, placeIn } from "./meant";
 import { tellingIn, thoseNamed } from "./named";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { HOLDS_BACK, replyIn } from "./parts";
@@ -27,6 +27,20 @@ const savedPieces = ({ saved, language }: Setting): Piece[] =>
     return sentences.map((sentence, at) => ({ key, sentence, saved: answer, rest: without(at) }));
   });
 
+/** Several sentences of one answer go together. */
+function joined(pieces: readonly Piece[], language: LanguageCode): Piece[] {
+  const keys = new Set(pieces.map(({ key }) => key));
+  return [...keys].flatMap((key) => {
+    const own = pieces.filter((piece) => piece.key === key);
+    const [first, ...others] = own;
+    if (!first || !others.length) return own;
+    const isOut = (sentence: string) => own.some((piece) => piece.sentence === sentence);
+    const all = piecesIn(first.saved, language);
+    const rest = all.filter((sentence) => !isOut(sentence)).join(" ");
+    return { ...first, sentence: all.filter(isOut).join(" "), rest };
+  });
+}
+
 /** What they can mean: a sentence that is saved, or a text that waits. */
 type Told = Piece | Waiting;
 const textOf = (told: Told) => ("sentence" in told ? told.sentence : told.text);
@@ -46,8 +60,11 @@ function namedBy<One extends Told>(said: string, all: readonly One[]): Named<One
   return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one), isNone: !tellingIn(said).length };
 }
 
-function askAbout(turn: Turn, { key, sentence, saved, rest }: Piece, setting: Setting): void {
-  const waiting: Waiting = { key, text: rest, saved, out: sentence };
+const without = ({ key, sentence, saved, rest }: Piece): Waiting => ({ key, text: rest, saved, out: sentence });
+
+function askAbout(turn: Turn, piece: Piece, setting: Setting): void {
+  const waiting = without(piece);
+  const { key, out: sentence } = waiting;
   const { waiting: before } = turn.state;
   if (before?.key === key && before.out === sentence) retell(turn, waiting);
   else readBack(turn, waiting, setting);
@@ -61,11 +78,14 @@ function listThem(turn: Turn, listed: readonly Piece[], { language }: Setting): 
 }
 
 const MOST_BESIDE_NUMBER = 2;
-/** "2", "the second one", "ข้อ 2 ครับ". */
-function numberIn(said: string): number | undefined {
-  const [number, ...others] = numbersIn(said);
+/** "2", "the second one", "ข้อ 2 ครับ", "2 and 3", "both". */
+function numberedIn(said: string, listed: readonly Piece[]): Piece[] {
+  if (meansAll(said)) return [...listed];
+  const place = placeIn(said);
   const isBare = wordsIn(withoutNumbers(said)).length <= MOST_BESIDE_NUMBER;
-  return placeIn(said) ?? (number && isBare && !others.length ? number.value - 1 : undefined);
+  const places = place !== undefined ? [place] : isBare ? numbersIn(said).map(({ value }) => value - 1) : [];
+  const pieces = places.map((at) => listed.at(at));
+  return pieces.every((piece) => piece !== undefined) ? pieces : [];
 }
 
 /** They take one of those that she has listed, by its number or its words. */
@@ -74,12 +94,26 @@ export function takesListed(turn: Turn, { listed }: State, said: string, setting
   if (!listed.length || is === "no") return false;
   // Whoever says more tells something else.
   if (wordsIn(said).length > MOST_WITHOUT_NAME) return false;
-  const place = numberIn(said);
-  const meant = (place === undefined ? undefined : listed.at(place)) ?? namedBy(said, listed).one;
-  if (meant) askAbout(turn, meant, setting);
+  const numbered = numberedIn(said, listed);
+  const named = numbered.length ? undefined : namedBy(said, listed).one;
+  const [meant, ...others] = joined(named ? [named] : numbered, setting.language);
+  if (meant) {
+    askAbout(turn, meant, setting);
+    turn.state.earlier = [...others.map(without), ...turn.state.earlier];
+  }
   // "Yes": which one?
   else if (is) listThem(turn, listed, setting);
   else return false;
+  return true;
+}
+
+/** "No, all of it", where she has asked about one sentence of an answer. */
+export function takesWhole(turn: Turn, { expects, waiting }: State, said: string): boolean {
+  const { out, saved } = waiting ?? {};
+  const [first = ""] = jottedSentencesIn(said);
+  if (expects !== "yes" || !waiting?.text || !out || !saved) return false;
+  if (!meansAll(first) || wordsIn(first).length > MOST_WITHOUT_NAME) return false;
+  retell(turn, { ...waiting, text: "", out: saved });
   return true;
 }
 

@@ -40,6 +40,8 @@ export interface Occasion {
   questions: readonly AgendaItem[];
   /** What the person has told so far, in this conversation and before. It is kept up to date here. */
   saved: SavedVoiceAnswer[];
+  /** Of their résumé, the latest first. */
+  employers: readonly string[];
   /** Of the person. */
   timeZone: string;
   /** As long as the conversation may take. */

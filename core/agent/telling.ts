@@ -7,6 +7,7 @@ import { plainly, tidied } from "./as-said";
 import { asksContact, asksEmployer, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import { contrastsFigures, putsRight, withFigure, withoutOpening } from "./corrections";
 import { tellsDeedOf } from "./deeds";
+import { employerIn } from "./employer";
 import { ideasIn } from "./ideas";
 import { meaningOf } from "./intents";
 import { thoseNamed } from "./named";
@@ -178,6 +179,14 @@ function isBeside(said: string, question: string, setting: Setting): boolean {
   return takesYesOrNo(question) && !isReply && (isLong || numbersIn(said).length > 0);
 }
 
+/** "At Hollin's …", asked about another employer; or what they go on to tell of there. */
+function isOfOtherJob(said: string, question: string, { employer }: State, setting: Setting): boolean {
+  const asked = employerIn(question, setting);
+  const isBrief = wordsIn(said).length <= MOST_INSTEAD_OF_FIGURE;
+  const told = employerIn(said, setting) ?? (isBrief ? null : employer);
+  return asked !== null && told !== null && told !== asked;
+}
+
 /** She has named what is saved, and they have told something else: that stays. */
 function isOther({ key, text, saved }: Waiting, said: string, setting: Setting): boolean {
   const question = savedQuestionOf(setting, key);
@@ -205,7 +214,10 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   const isAnswered = state.earlier.some((one) => one.key === open?.key);
   const isForOpen = !isAnswered && (isAsked || (!waiting && fitsOpen));
   // "That belongs to the question before."
-  const isElsewhere = said !== heard || isBeside(said, open?.question ?? "", setting);
+  const isElsewhere =
+    said !== heard ||
+    isOfOtherJob(said, open?.question ?? "", state, setting) ||
+    isBeside(said, open?.question ?? "", setting);
   const key = (isForOpen ? !isElsewhere && open?.key : waiting?.key) || NOTED;
   const before = waiting?.key === key ? waiting : undefined;
   const question = questionOf(setting, key)?.question ?? "";

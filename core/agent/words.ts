@@ -8,7 +8,8 @@ const english = {
   nothingOpen: "None of your questions is open just now.",
   practice: "Let's practise for your interview. Nothing you say here is saved.",
 
-  understood: (answer: string) => `I understood: ${answer} Shall I save that?`,
+  understood: (answer: string, employer = "") =>
+    `I understood${employer && `, for ${employer}`}: ${answer} Shall I save that?`,
   /** For an answer that would take long to read out. */
   wroteDown: (start: string, end: string) => `I wrote down all of it, from "${start}" to "${end}". Shall I save that?`,
   saved: "Saved.",
@@ -55,7 +56,8 @@ const english = {
   keptOut: "That does not belong in a resume, so I do not write it down.",
   goOn: "Go on.",
   tellMore: "Tell me a little about it, please.",
-  jobs: "Here are the jobs that fit your resume. Say which work you are looking for, and where.",
+  jobs: "I have opened the page Matches.",
+  whichWork: "Which work are you looking for, and where?",
   jobsFor: (search: string) => `I have opened the job search for you: ${search}.`,
   contact:
     "You change your contact details yourself on the page Evidence, where you confirm your jobs. Press your name there.",
@@ -139,7 +141,8 @@ const german: Words = {
     count === 1 ? "Eine Frage zu Ihrer Arbeit ist noch offen." : `${count} Fragen zu Ihrer Arbeit sind noch offen.`,
   nothingOpen: "Im Moment ist keine Ihrer Fragen offen.",
   practice: "Üben wir für Ihr Vorstellungsgespräch. Nichts davon wird gespeichert.",
-  understood: (answer) => `Ich habe verstanden: ${answer} Soll ich das speichern?`,
+  understood: (answer, employer = "") =>
+    `Ich habe verstanden${employer && `, zu ${employer}`}: ${answer} Soll ich das speichern?`,
   wroteDown: (start, end) => `Ich habe alles notiert, von „${start}“ bis „${end}“. Soll ich das speichern?`,
   saved: "Gespeichert.",
   notCaught: "Das habe ich nicht verstanden.",
@@ -186,7 +189,8 @@ const german: Words = {
   keptOut: "Das gehört nicht in einen Lebenslauf. Ich schreibe es nicht auf.",
   goOn: "Ja, bitte?",
   tellMore: "Erzählen Sie mir bitte etwas dazu.",
-  jobs: "Hier sind Stellen, die zu Ihrem Lebenslauf passen. Sagen Sie, welche Arbeit Sie suchen und wo.",
+  jobs: "Ich habe die Seite Treffer geöffnet.",
+  whichWork: "Welche Arbeit suchen Sie, und wo?",
   jobsFor: (search) => `Ich habe die Stellensuche für Sie geöffnet: ${search}.`,
   contact:
     "Ihre Kontaktdaten ändern Sie selbst auf der Seite Nachweise, wo Sie Ihre Stellen bestätigen. Drücken Sie dort auf Ihren Namen.",
@@ -265,7 +269,7 @@ const thai: Words = {
   open: (count) => `ยังมีคำถามเกี่ยวกับงานของคุณ ${count} ข้อ`,
   nothingOpen: "ตอนนี้ไม่มีคำถามค้างอยู่",
   practice: "มาซ้อมสัมภาษณ์กัน สิ่งที่คุณพูดจะไม่ถูกบันทึก",
-  understood: (answer) => `ฉันเข้าใจว่า ${answer} ให้บันทึกไหม`,
+  understood: (answer, employer = "") => `ฉันเข้าใจว่า ${employer && `ที่ ${employer} `}${answer} ให้บันทึกไหม`,
   wroteDown: (start, end) => `ฉันจดไว้ทั้งหมดแล้ว ตั้งแต่ “${start}” ถึง “${end}” ให้บันทึกไหม`,
   saved: "บันทึกแล้ว",
   notCaught: "เมื่อกี้ฉันไม่เข้าใจ",
@@ -306,7 +310,8 @@ const thai: Words = {
   keptOut: "เรื่องนี้ไม่ต้องใส่ในเรซูเม่ ฉันไม่จดไว้ค่ะ",
   goOn: "เชิญต่อค่ะ",
   tellMore: "โปรดเล่าเพิ่มอีกหน่อย",
-  jobs: "นี่คืองานที่ตรงกับเรซูเม่ของคุณ บอกได้ว่าหางานอะไร และที่ไหน",
+  jobs: "เปิดหน้า “งานที่ตรงกับคุณ” ให้แล้ว",
+  whichWork: "คุณหางานอะไร และที่ไหน",
   jobsFor: (search) => `เปิดหน้าค้นหางานให้แล้ว: ${search}`,
   contact: "คุณแก้ข้อมูลติดต่อได้เองในหน้าหลักฐาน ตรงที่ยืนยันงานของคุณ กดที่ชื่อของคุณ",
   letter: "คุณจะได้จดหมายสมัครงานเมื่อปรับเรซูเม่ตามงานในหน้า “งานที่ตรงกับคุณ”",

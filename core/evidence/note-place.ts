@@ -66,7 +66,10 @@ const COMES_FROM = /(?<!\p{L})(?:from|since|after|von|seit|nach|aus) (?:the |der
 const YEAR = /(?<!\d)(?:19|20)\d\d(?!\d)/g;
 
 /** Undefined where a note names no employer, or several. Of several posts there, the one of its year, or else the latest. */
-export function jobNoted(note: string, jobs: readonly MarkedEntry[]): MarkedEntry | undefined {
+export function jobNoted<Job extends Pick<MarkedEntry, "title" | "organisation" | "period">>(
+  note: string,
+  jobs: readonly Job[],
+): Job | undefined {
   const text = note.replace(COMES_FROM, "");
   const titles = jobs.map(({ title }) => title.toLowerCase()).join("\n");
   // "Pattern shop" is where every pattern maker works.
@@ -76,7 +79,7 @@ export function jobNoted(note: string, jobs: readonly MarkedEntry[]): MarkedEntr
   const [first, ...others] = named;
   if (!first || !others.every((other) => isSameOrganisation(first.organisation, other.organisation))) return undefined;
   const years = (text.match(YEAR) ?? []).map(Number);
-  const isThen = ({ period }: MarkedEntry) =>
+  const isThen = ({ period }: Job) =>
     period && years.length && years.every((year) => year >= (period.start.y ?? year) && year <= (period.end.y ?? year));
   return named.find(isThen) ?? first;
 }

@@ -43,7 +43,7 @@ export function meetingService(services: Services) {
     if (!isTest && secondsRemainingToday === 0) throw minutesUsed();
     const wanted = letterLanguage(account.preferences.language, c.req.header("accept-language"));
     const language = spokenLanguage(services.settings, settings, wanted);
-    const { agenda, savedAnswers } = await agendaInWork({ services, ownerKey, language });
+    const { agenda, savedAnswers, employers } = await agendaInWork({ services, ownerKey, language });
     const callId = randomUUID();
     await openRoom(database, { id, owner_key: ownerKey, call_id: callId });
     const plan: CallPlan = {
@@ -55,6 +55,7 @@ export function meetingService(services: Services) {
         language,
         questions: structuredClone(agenda),
         saved: savedAnswers,
+        employers,
         timeZone,
         mostSeconds: isTest ? secondsOpen : Math.min(secondsOpen, secondsRemainingToday),
         now,

@@ -43,6 +43,7 @@ function callWith(plays: ModelPart, refused: Partial<Record<ToolName, string>> =
         { key: "team", question: "How many people were in your team?", done: false },
       ],
       saved: [{ ...NOTE, decision: "provided" }],
+      employers: [],
       timeZone: "UTC",
       mostSeconds: 540,
       now: services.now,
@@ -173,7 +174,7 @@ test("only what was done is called done", async () => {
 
 test.each([
   ["actually lose the vans thing", "Nobody will ever read about your vans.", "Shall I take it out?"],
-  ["the vans, you got 8 down. its 6", "Thanks, it says 6 now.", "We had eight vans."],
+  ["the vans, you got 8 down. its 6", "Thanks, it says 6 now.", "We had 6 vans."],
 ])("to “%s” a mere promise is no answer", async (wish, say, reply) => {
   const { said } = await callWith(() => ({ ...ask, say }))(wish);
   expect(said.join()).toContain(reply);

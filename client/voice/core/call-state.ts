@@ -40,6 +40,9 @@ export interface BrowserStep {
 type BrowserSnapshot = { snapshotId: string } & Record<string, unknown>;
 
 /** Everything that the screens show of a call. Replaced on every change, never changed in place. */
+/** By their press: she has said no goodbye. */
+export const ENDED_BY_HAND = "you ended it";
+
 export interface CallState {
   phase: CallPhase;
   mode: CallMode;

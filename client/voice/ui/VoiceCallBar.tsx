@@ -7,12 +7,13 @@ import { isRecord, local } from "../../common/storage";
 import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";
-import type { CallState, Turn } from "../core/call-state";
+import { type CallState, ENDED_BY_HAND, type Turn } from "../core/call-state";
 import { zmvClock } from "../core/times";
 import { useVoiceCall } from "../core/use-voice-call";
 import { zmvCall } from "../core/zmv-call";
 import { closeResumePlayer } from "../draft/player";
 import "./call-bar.css";
+import { latestWords } from "./conversation-model";
 import { CALL_BUTTONS, TALK, useIsInSight } from "./in-sight";
 import { SpeechLine } from "./SpeechLine";
 import { Typing } from "./Typing";
@@ -111,7 +112,7 @@ export function VoiceCallBar() {
         small
         variant={isSmall ? undefined : "primary"}
         disabled={phase === "ending"}
-        onClick={() => stop("you ended it")}
+        onClick={() => stop(ENDED_BY_HAND)}
       >
         {isSmall ? "Stop" : "End the call"}
       </Button>
@@ -144,11 +145,11 @@ function useShortly(isOver: boolean): boolean {
 
 /** Her latest words, and the field for whoever has to type, while the talk itself is not in sight. */
 function AwayFromTalk({ turns, mustType }: { turns: readonly Turn[]; mustType: boolean }) {
-  const reply = turns.slice(turns.findLastIndex(({ who }) => who !== "agent") + 1);
-  if (!reply.length && !mustType) return null;
+  const reply = latestWords(turns);
+  if (!reply && !mustType) return null;
   return (
     <div className="zmv-bar-answer">
-      {reply.length > 0 && <p translate="no">{reply.map(({ text }) => text).join(" ")}</p>}
+      {reply && <p translate="no">{reply}</p>}
       {mustType && <Typing onSend={zmvCall.type} />}
     </div>
   );

@@ -54,3 +54,10 @@ export function timesOf({ action, booking, start, timeZone }: MeetingAction): st
   const after = zmvWhen(start, timeZone);
   return action === "book" ? after : `${before} → ${after}`;
 }
+
+/** What she has said since the person last spoke. */
+export const latestWords = (turns: readonly Turn[]): string =>
+  turns
+    .slice(turns.findLastIndex(({ who }) => who !== "agent") + 1)
+    .map(({ text }) => text)
+    .join(" ");

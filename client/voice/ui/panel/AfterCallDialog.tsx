@@ -5,6 +5,8 @@ import { savedTitle } from "./panel-model";
 
 interface Props {
   saved: number;
+  /** What she said last: the dialog lies over the talk. */
+  goodbye: string;
   /** Odalie's own closing words. */
   closing: string | null;
   open: number;
@@ -12,7 +14,7 @@ interface Props {
 }
 
 /** What a call was good for. */
-export function AfterCallDialog({ saved, closing, open, onClose }: Props) {
+export function AfterCallDialog({ saved, goodbye, closing, open, onClose }: Props) {
   return (
     <ZmDialog
       art="tailor"
@@ -24,6 +26,7 @@ export function AfterCallDialog({ saved, closing, open, onClose }: Props) {
         </Button>
       }
     >
+      {goodbye && <p translate="no">{goodbye}</p>}
       <p>
         {closing ? <span translate="no">{closing}</span> : <span>What you said is saved with your answers.</span>}{" "}
         <span>

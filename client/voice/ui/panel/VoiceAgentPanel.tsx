@@ -7,10 +7,12 @@ import { Button } from "../../../kit/buttons/Button";
 import { Notice } from "../../../kit/notice/Notice";
 import { zmvBrief } from "../../core/brief";
 import { canBrowserHear } from "../../core/browser-ears";
+import { ENDED_BY_HAND } from "../../core/call-state";
 import { patch } from "../../core/call-store";
 import { ZMV_MUTED_HINT } from "../../core/persona";
 import { zmvClock } from "../../core/times";
 import { useVoiceCall } from "../../core/use-voice-call";
+import { latestWords } from "../conversation-model";
 import { CALL_BUTTONS, useSeen } from "../in-sight";
 import { SavedAnswers } from "../SavedAnswers";
 import { SpeechLine } from "../SpeechLine";
@@ -155,7 +157,12 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
         />
       )}
       {phase === "ended" && !call.isSeen && (saved > 0 || rewrite) && (
-        <AfterCallDialog {...{ saved, open }} closing={rewrite} onClose={carryOn} />
+        <AfterCallDialog
+          {...{ saved, open }}
+          goodbye={call.endedBy === ENDED_BY_HAND ? "" : latestWords(turns)}
+          closing={rewrite}
+          onClose={carryOn}
+        />
       )}
     </section>
   );
@@ -191,7 +198,7 @@ function CallControls() {
       <Button icon={call.muted ? "micOff" : "mic"} onClick={toggleMute}>
         {call.muted ? "Turn the microphone on" : "Mute"}
       </Button>
-      <Button variant="primary" disabled={call.phase === "ending"} onClick={() => stop("you ended it")}>
+      <Button variant="primary" disabled={call.phase === "ending"} onClick={() => stop(ENDED_BY_HAND)}>
         End the call
       </Button>
     </div>
