@@ -3,12 +3,14 @@ import { cardsOf } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
+import { atEmployer } from "../employers";
 import { lineOf } from "../lines";
 import { MARA, TODAY } from "../testing/people";
 import { toldOf } from "../told";
 import { writeWorkModel } from "../work-model";
 import { missingForCase, writeCaseStudy } from "./case-study";
 import { writeStories } from "./interview";
+import { settingAt } from "./setting";
 import { worksOf } from "./telling";
 
 const ENGLISH = { language: "en", today: TODAY } as const;
@@ -152,6 +154,17 @@ Shift Leader, Feldtakt Foods, 2019 - Present
     action: "I mainly checked the moulds every morning.",
     result: "I brought rework down from 8% to 3%.",
   });
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["en", "Farm Hand, later Assistant Manager", "2005 - Present", "I am an Assistant Manager at Feldtakt."],
+  ["en", "Driver then Shift Supervisor", "2005 - 2019", "I was a Shift Supervisor at Feldtakt."],
+  ["de", "Gesellin, seit 2020 Meisterin", "2005 - heute", "Ich bin Meisterin bei der Feldtakt GmbH."],
+] as const)("what somebody became in a job they have not been since its first day (%s): %s, %s", (language, title, period, setting) => {
+  const facts = confirmedFacts(`Noor Haddad\n${HEADING[language]}\n${period}\n${title}\nFeldtakt GmbH\n- 40 boxes`);
+  const [role] = facts.roles;
+  expect(role && settingAt(role, atEmployer(role.organisation, language), language)).toBe(setting);
 });
 
 test("a Thai card counts the years as Thai people do", () => {

@@ -5,7 +5,6 @@ import { claimsNothing } from "../../evidence/claims-nothing";
 import { headFields, keyOf } from "../../evidence/entries";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { type NoteStory, storyOfNote } from "../../evidence/note-story";
-import { yearIn } from "../../evidence/printed-dates";
 import { saidIn } from "../../evidence/same-work";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
 import type { LanguageCode } from "../../text/language";
@@ -24,6 +23,7 @@ import { spokenTitle, withArticle } from "../titles";
 import { toldOf } from "../told";
 import { asGermanDuty, asGermanSubject, CHANGE, isDoneOnce, withIch } from "./german";
 import { TELLING } from "./phrases";
+import { settingAt } from "./setting";
 
 export interface Work {
   statement: Statement;
@@ -226,15 +226,10 @@ function tellingOfNote({ statement, entry }: Work, story: NoteStory, pen: Pen, w
 
 function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string {
   const { language } = pen;
-  const [role, employer] = [spokenTitle(pen.label(title), language), atEmployer(organisation, language)];
-  const years = period && {
-    from: yearIn(period, period.start, language),
-    to: yearIn(period, period.end, language),
-  };
+  const employer = atEmployer(organisation, language);
   if (!title && employer) return asSentence(TELLING[language].there(employer));
-  if (!role) return asSentence([title, organisation].filter(Boolean).join(", "));
-  const as = language === "en" ? withArticle(role) : role;
-  return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));
+  const setting = settingAt({ title: pen.label(title), period }, employer, language);
+  return setting || asSentence([title, organisation].filter(Boolean).join(", "));
 }
 
 /** Whoever wrote "I" speaks as they will in the interview; a résumé loses it, and then nobody knows where it stood. */
