@@ -1,15 +1,17 @@
 // A case study: the fields of one confirmed card in their places, and short versions of it for different readers.
 import type { CasePurpose, CaseStudy } from "../../contract/deliverable";
+import { measuresIn } from "../../evidence/amounts";
 import { type CaseFact, caseFactsOf, neededFor } from "../../evidence/case-facts";
 import type { Facts, Statement } from "../../evidence/facts";
 import { listed } from "../../evidence/quoting";
 import { partsOf } from "../../evidence/statement-parts";
+import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { sentencesIn, shortened } from "../../text/words";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { tidyLine } from "../../wording/tidy";
 import { REMARK, withoutCapitals } from "../employers";
-import { covers, hasFigure } from "../lines";
+import { hasFigure, statesResult } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
 import { toldOf } from "../told";
@@ -94,15 +96,37 @@ function titleOf({ statement, entry }: Work, claim: string): string {
 /** "At 11. So I went": in German a stop behind a figure may make an ordinal. */
 const BEHIND_FIGURE = /(?<=\d\.) (?=(?:So|Then|I|We|After|He|She|They|The|It) )/;
 
-/** One sentence: the deed, with what came of it where that is counted. */
+/** What is meant has been said before: "We changed it", "By autumn we were at 180", "Danach waren es 9". */
+const HANGS =
+  /(?<!\p{L})(?:it|its|they|them|those|these|there|the (?:lot|same|others?)|we (?:were|had)|es|sie|ihn|ihm|dort|da\p{Ll}{0,2}(?:mit|von|durch|nach|rauf|für|bei))(?!\p{L})/iu;
+const hangs = (text: string) => HANGS.test(text.split(/[,;:] | and | und /)[0] ?? "");
+const LONGEST_LINE = 220;
+
+/** "40 plates a week instead of 150" says by itself how it was before. */
+const COMPARES = /(?<!\p{L})(?:instead of|rather than|statt) (?:about |over |around |etwa |rund |fast )?[\p{L}\d]/iu;
+const saysWhatCame = (text: string) =>
+  (COMPARES.test(text) && hasFigure(text)) || (hasFigure(text) && statesResult(text) && !hangs(text));
+
+/** What was done and what came of it, in one line that needs no other; "" where no words of the person give that. */
 function bulletOf(deeds: readonly string[], result: string, tidy: (text: string) => string): string {
   const sentences = deeds.flatMap((text) => sentencesIn(text)).flatMap((text) => text.split(BEHIND_FIGURE));
-  const told = sentences.map((text) => tidy(text.replace(/^(?:So|Then|After that),? (?=I )/, "")));
+  const told = sentences.map((text) => ({
+    text,
+    line: withoutStop(tidy(text.replace(/^(?:So|Then|After that),? (?=I )/, ""))),
+  }));
+  const isDeed = ({ line }: { line: string }) =>
+    !hangs(line) && (/^(?:Ich|Wir) /.test(line) || openingForm(line) === "past" || tellsDeed(line));
+  const hasBoth = ({ line }: { line: string }) => {
+    const { actions, result } = partsOf(line);
+    return result !== "" && (actions[0] !== line || measuresIn(line).length > 0);
+  };
+  const whole = told.filter(isDeed).find(hasBoth)?.line;
+  const outcome = withoutStop([...sentencesIn(result), ...sentences].find(saysWhatCame) ?? "");
   // What was done last has made the difference.
-  const deed = withoutStop(told.findLast((text) => openingForm(text) === "past") ?? told[0] ?? "");
-  const outcome = sentencesIn(result).find(hasFigure) ?? "";
-  const isOne = outcome && !/[.!?] /.test(outcome) && !/^(?:I|We|Ich|Wir) |:/.test(deed) && !covers(deed, outcome);
-  return isOne ? `${deed}: ${withoutStop(outcome)}` : deed;
+  const deed = told.findLast((one) => isDeed(one) && withoutStop(one.text) !== outcome)?.line;
+  const isOne = deed && outcome && !/[.!?] |^(?:I|Ich) /.test(outcome) && !deed.includes(":");
+  const line = whole ?? (isOne ? `${deed}: ${outcome}` : "");
+  return line.length <= LONGEST_LINE ? line : "";
 }
 
 function versionsOf(told: Telling, tools: string, isPublic: boolean, language: LanguageCode) {

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { cardsOf } from "../../evidence/cards";
+import { cardsOf, type KeptCard, reworded } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
@@ -305,6 +305,50 @@ harbour fish: ice ran out, 3 tons. drove to the next port lol`;
     approach: "I strapped the corners.",
     result: "There were only 2 in all of spring.",
   });
+});
+
+/** Told in place of a note, at the job of the résumé's only line. */
+function caseTold(claim: string, told: Partial<KeptCard> = {}) {
+  const reading = readResume("Noor Haddad\nExperience\nFitter, Feldtakt, 2019 - 2024\n- 40 boxes");
+  const [line, note] = cardsOf({ resume: reading, notes: "pump, 12 of 40 left" }, countedIds()).map(confirmed);
+  if (!line || !note) throw new Error("The note is gone.");
+  const { actions, ...fields } = reworded(note, claim);
+  const card = { ...note, ...fields, ...told, actions: [...actions, ...(told.actions ?? [])], home: line.home };
+  const facts = factsOf({ reading, cards: [card] });
+  const [work] = worksOf(facts);
+  if (!work) throw new Error("The note is left out.");
+  return writeCaseStudy(facts, work, "portfolio", ENGLISH).content;
+}
+
+test("an edited note is parted only where its trouble, its deed and its outcome are sure", () => {
+  const told = caseTold(
+    "The pump ran all day. I reduced the pressure and closed the valve. Since then it was 9 hours.",
+  );
+  expect(told).toMatchObject({
+    context: "The pump ran all day.",
+    approach: "I reduced the pressure and closed the valve.",
+    result: "Since then it was 9 hours.",
+  });
+});
+
+test("who sums up their work and tells it in steps too has said it once", () => {
+  const claim = "I found out why the top flats of an estate were cold.";
+  const { versions } = caseTold(claim, {
+    context: "The top flats of an estate with 24 homes were cold, and nobody found out why.",
+    actions: ["I wrote down the pressure for a day.", "I fitted a larger tank."],
+    result: "There was one call instead of seven.",
+  });
+  expect(versions.interviewAnswer).not.toContain(claim);
+  expect(versions.resumeBullet).toBe("Fitted a larger tank: There was one call instead of seven.");
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["I changed the liners and brought the cell count down from 310 to 180.", "Changed the liners and brought the cell count down from 310 to 180."],
+  ["The count was up at 310. I changed the lot. By autumn we were at 180.", ""],
+  ["I wrote down the pressure on a Saturday.", ""],
+])("a line for the résumé has a deed and what came of it, or there is none: %s", (claim, line) => {
+  expect(caseTold(claim).versions.resumeBullet).toBe(line);
 });
 
 test("a deed that was told of a note says as a line, too, whom it speaks of and what came of it", () => {

@@ -169,6 +169,8 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
     const [deed = "", ...came] = spokenTogether(texts, language, isOver || Boolean(texts[0] && texts[1]));
     return { deed, outcome: asParagraph(came) };
   };
+  // "The pump ran day and night. I turned it down": what they did is no outcome, and what was there before no deed.
+  if (rest.some((sentence) => PERSONAL.test(sentence))) return parted(claim);
   if (!result) return resultOf(rest.join(" ")) ? parted(first, ...rest) : parted(claim);
   if (deed !== first && first.startsWith(result)) {
     const means = first.slice(result.length).replace(/^[, ]+/, "");
@@ -198,9 +200,9 @@ const JOB: Record<LanguageCode, (role: string, employer: string) => string> = {
 export const spokenJob = ({ title, organisation }: FactEntry, pen: Pen): string =>
   JOB[pen.language](spokenTitle(pen.label(title), pen.language), atEmployer(organisation, pen.language));
 
-/** What a note tells, where it can stand as it is. */
-export const storyIn = ({ isJotted, isMisspelt, claim }: Statement): NoteStory | undefined =>
-  isJotted && !isMisspelt ? storyOfNote(claim) : undefined;
+/** What a note tells in sentences, where it can stand as it is. */
+export const storyIn = ({ source, isJotted, isMisspelt, claim }: Statement): NoteStory | undefined =>
+  !isMisspelt && (isJotted || (source === "Notes" && sentencesIn(claim).length > 1)) ? storyOfNote(claim) : undefined;
 
 /** In its order and its words, with what its owner has told of it since. */
 function tellingOfNote({ statement, entry }: Work, story: NoteStory, pen: Pen, where: string): Telling {
@@ -247,10 +249,10 @@ export const inOrder = (told: { line: string; isDuty: boolean; context: string; 
 export function tellingOf(work: Work, pen: Pen, where: string): Telling {
   const { statement, entry } = work;
   const story = storyIn(statement);
-  if (story) return tellingOfNote(work, story, pen, where);
+  const told = toldOf(statement);
+  if (story && !told.actions.length) return tellingOfNote(work, story, pen, where);
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
-  const told = toldOf(statement);
   const claim = withSubject(ownClaim(statement, own), entry);
   const isOver = !entry?.period?.end.present;
   const { deed, outcome } = deedAndOutcome(claim, own, isOver);
@@ -269,8 +271,11 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
   const isTold = told.context.split(" ").length >= SHORTEST_SENTENCE_WORDS;
   const context = isTold ? told.context : answer(told.context, phrases.context);
   const task = answer(told.role, phrases.task);
-  /** Of two ways to say the same the person's own sentence stands. */
-  const isRetold = saidIn([told.role, ...told.actions].join("\n"))(claim);
+  /** Of two ways to say the same the one in steps stands. */
+  const steps = [told.role, ...told.actions];
+  const isRetold =
+    saidIn(steps.join("\n"))(claim) ||
+    (actions.length > 0 && saidIn([told.context, ...steps, told.result].join("\n"))(claim));
   const isDuty = Boolean(claim && !outcome && !isRetold && actions.length) && !tellsWhatWasDone(statement.claim, own);
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
