@@ -340,6 +340,15 @@ test("who sums up their work and tells it in steps too has said it once", () => 
   });
   expect(versions.interviewAnswer).not.toContain(claim);
   expect(versions.resumeBullet).toBe("Fitted a larger tank: There was one call instead of seven.");
+
+  const { interviewAnswer } = caseTold(
+    "I made a plate with pins for a monthly job, which cut the setup from 95 to 40 min.",
+    {
+      actions: ["I made a plate with pins so that it drops in the same spot."],
+      result: "The setup was 40 min after that.",
+    },
+  ).versions;
+  expect(interviewAnswer).toMatch(/2024\. I made a plate .+ same spot\. This cut the setup from 95 to 40 min\.$/);
 });
 
 // biome-ignore format: a table to read

@@ -5,17 +5,18 @@ import { claimsNothing } from "../../evidence/claims-nothing";
 import { headFields, keyOf } from "../../evidence/entries";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { type NoteStory, storyOfNote } from "../../evidence/note-story";
-import { saidIn } from "../../evidence/same-work";
+import { saidIn, summedUpIn } from "../../evidence/same-work";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
 import { isWholeSentence } from "../../text/whole-sentence";
-import { sentencesIn } from "../../text/words";
+import { sentencesIn, stemsOf } from "../../text/words";
 import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import { verbOf } from "../../wording/english/verbs";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { tidyLine } from "../../wording/tidy";
 import { atEmployer } from "../employers";
+import { figuresIn } from "../guard/figures";
 import { covers, isToldInPresent, keywordsIn, statesResult, tellsWhatWasDone, usedBy } from "../lines";
 import type { Pen } from "../pen";
 import { asParagraph, asSentence, withoutStop, words } from "../sentences";
@@ -190,6 +191,16 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
   return first.startsWith(result) ? parted("", claim) : parted(claim);
 }
 
+const YEAR_ALONE = /^(?:19|20|25)\d\d$/;
+const amountsIn = (text: string) => figuresIn(text).flatMap(({ amount }) => (YEAR_ALONE.test(amount) ? [] : amount));
+
+/** "It was 40 min after that" behind "This cut the setup from 95 to 40 min" */
+function repeatsFigures(text: string, outcome: string): boolean {
+  const [amounts, known, words] = [amountsIn(text), amountsIn(outcome), stemsOf(outcome)];
+  const hasWord = [...stemsOf(text)].some((stem) => !/^\d/.test(stem) && words.has(stem));
+  return amounts.length > 0 && hasWord && amounts.every((amount) => known.includes(amount));
+}
+
 const JOB: Record<LanguageCode, (role: string, employer: string) => string> = {
   en: (role, employer) => words(role && `as ${withArticle(role)}`, employer),
   de: (role, employer) => words(role && `als ${role}`, employer),
@@ -264,8 +275,15 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
     const said = say(text);
     return PERSONAL.test(said) ? said : `${label}: ${text}`;
   };
+  // An outcome that the claim has told with its figures is not told once more.
+  const result = sentencesIn(told.result)
+    .filter((text) => !repeatsFigures(text, outcome))
+    .join(" ");
   const proof = covers(`${claim} ${told.result}`, told.metric) ? "" : answer(told.metric, phrases.proof);
-  const results = [...[told.result, ...told.answers].map((text) => answer(text, phrases.result)), proof];
+  // Who was asked how much it was has not said what came of it.
+  const came = told.answers.filter(statesResult);
+  const sizes = told.answers.filter((text) => !came.includes(text)).map((text) => answer(text, phrases.scale));
+  const results = [...[result, ...came].map((text) => answer(text, phrases.result)), proof];
   const actions = told.actions.map(say);
   // What somebody types as the trouble in so many words is a sentence, whatever its verb.
   const isTold = told.context.split(" ").length >= SHORTEST_SENTENCE_WORDS;
@@ -276,6 +294,8 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
   const isRetold =
     saidIn(steps.join("\n"))(claim) ||
     (actions.length > 0 && saidIn([told.context, ...steps, told.result].join("\n"))(claim));
+  /** "I made one file, which cut the slips": the steps tell of the file, and only the outcome is left to say. */
+  const isSummedUp = !isRetold && outcome !== "" && actions.length > 0 && summedUpIn(steps)(deed);
   const isDuty = Boolean(claim && !outcome && !isRetold && actions.length) && !tellsWhatWasDone(statement.claim, own);
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
@@ -286,14 +306,15 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
     duty: isDuty ? write(deed) : "",
     context: write(context),
     task: write(task),
-    action: write(isDuty || isRetold ? "" : deed, ...actions),
+    action: write(isDuty || isRetold || isSummedUp ? "" : deed, ...actions),
     decisions: write(...told.decisions.map((text) => answer(text, phrases.decision))),
     constraints: write(answer(told.constraints, phrases.difficulty)),
-    scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own)),
+    scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own), ...sizes),
     result: write(outcome, ...results),
     account: () => {
-      const line = isRetold ? "" : spoken(claim, own, isOver);
-      return write(...inOrder({ line, isDuty, context, role: task, actions }), ...results);
+      const line = isRetold || isSummedUp ? "" : spoken(claim, own, isOver);
+      const outcomes = isSummedUp ? [outcome, ...results] : results;
+      return write(...inOrder({ line, isDuty, context, role: task, actions }), ...sizes, ...outcomes);
     },
   };
 }
