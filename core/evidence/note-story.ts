@@ -55,6 +55,8 @@ const SAYS_OUTCOME = new RegExp(
   "iu",
 );
 
+/** "One of those clients": the note before has told which. */
+const REFERS_BACK = /^(?:\p{Lu}\p{Ll}+ of )?(?:[Tt]hose|[Tt]hese|[Tt]hem) /u;
 /** "That is the part of the job that nobody sees" */
 const IS_REMARK = /^(?:(?:That|This) is|Das ist) /;
 
@@ -62,7 +64,7 @@ const IS_REMARK = /^(?:(?:That|This) is|Das ist) /;
 export function storyOfNote(note: string): NoteStory | undefined {
   const sentences = isPresentable(note) ? sentencesIn(note) : [];
   if (sentences.some(isThai)) return { context: "", deed: note, result: "" };
-  if (!sentences.some(tellsDeed)) return undefined;
+  if (!sentences.some(tellsDeed) || REFERS_BACK.test(note)) return undefined;
   const [first, last] = [sentences.findIndex(mayTellDeed), sentences.findLastIndex(mayTellDeed)];
   const after = sentences.slice(last + 1);
   const isOutcome = after.some(

@@ -3,6 +3,7 @@ import type { InterviewStory } from "../../contract/deliverable";
 import { measuresIn } from "../../evidence/amounts";
 import { isJob, newestFirst } from "../../evidence/career";
 import type { Facts, Statement } from "../../evidence/facts";
+import { isEveryday } from "../../evidence/note-place";
 import { rowsIn } from "../../evidence/own-line";
 import { quoted } from "../../evidence/quoting";
 import { saidIn } from "../../evidence/same-work";
@@ -10,6 +11,7 @@ import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
 import type { LanguageCode } from "../../text/language";
+import { isThai } from "../../text/thai";
 import { shortened, wordsIn } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { openingForm } from "../../wording/english/verb-phrase";
@@ -22,7 +24,7 @@ import { asParagraph } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
 import { QUESTIONS } from "./phrases";
-import { spokenJob, storyIn, tellingOf, underHeading, type Work, worksIn } from "./telling";
+import { spokenJob, storyIn, type Telling, tellingOf, underHeading, type Work, worksIn } from "./telling";
 import { themeOf } from "./themes";
 
 const MOST_STORIES = 8;
@@ -42,6 +44,9 @@ const WEIGHT_OF_DEMAND = 100;
 const WEIGHT_OF_SETTING = 4;
 /** What its owner has told the story of is what they want to tell. */
 const WEIGHT_OF_DETAIL = 3;
+/** Of a note that nobody has put into words its length tells best whether it has a story. */
+const WORDS_OF_WEIGHT = 8;
+const MOST_FOR_LENGTH = 5;
 const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดเตรียมสัมภาษณ์" };
 
 /** What an interviewer asks, and how they go on. */
@@ -65,6 +70,8 @@ interface Candidate {
 const detailsTold = ({ statement }: Work) =>
   Object.values({ ...toldOf(statement), ...storyIn(statement) }).filter(({ length }) => length > 0).length;
 
+const isNote = ({ statement }: Work) => statement.source === "Notes";
+
 /** Whoever was asked about their work tells what they did. */
 const isDeed = ({ text, statement }: Line) =>
   statement.source === "User answer" || Boolean(openingForm(text)) || tellsDeed(text) || guidesOthers(text);
@@ -81,6 +88,46 @@ const ADDRESSED =
 /** One word that both have is chance. */
 const holds = (line: string, demand: string) => tellingWordsOf(demand).length > 1 && tellerOf([line])(demand);
 
+/** Shorter ones are names of anything. */
+const SHORTEST_TOPIC = 4;
+/** So long a word is known again by its beginning: "Leerkilometer", "Leerkilometern". */
+const SURELY_SAME = 9;
+/** Whoever jots something down names first what it is about. */
+const FIRST_WORDS = 6;
+
+const topicsIn = (words: readonly string[]) =>
+  words.filter((word) => word.length >= SHORTEST_TOPIC && !/\d/.test(word) && !isThai(word) && !isEveryday(word));
+
+/** Two telling words that stand together: "cell count", "pasture walk". */
+function pairsIn(text: string): string[] {
+  const telling = new Set(tellingWordsOf(text));
+  const stems = wordsIn(text).map((word) => tellingWordsOf(word)[0] ?? "");
+  return stems.flatMap((stem, at) => {
+    const next = stems[at + 1] ?? "";
+    return telling.has(stem) && telling.has(next) && !isThai(stem) ? `${stem} ${next}` : [];
+  });
+}
+
+/** Whether a line surely is about something that a demand names, though it may share no more with it. */
+function aboutSameAs(line: Line): (demand: string) => boolean {
+  const { text } = line;
+  const pairs = pairsIn(text);
+  const tellsWork = line.hasFigure || isDeed(line);
+  const topics = !tellsWork
+    ? []
+    : topicsIn(
+        wordsIn(text)
+          .filter((word) => !/\d/.test(word))
+          .slice(0, FIRST_WORDS),
+      );
+  const isSame = (one: string, other: string) =>
+    one === other ||
+    (Math.min(one.length, other.length) >= SURELY_SAME && (one.startsWith(other) || other.startsWith(one)));
+  return (demand) =>
+    pairsIn(demand).some((pair) => pairs.includes(pair)) ||
+    topicsIn(wordsIn(demand)).some((topic) => topics.some((own) => isSame(own, topic)));
+}
+
 function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
   /** What the person was asked for when they told this; of an answer in several lines nobody knows which. */
   const askedFor = ({ statement }: Work) => {
@@ -93,17 +140,20 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
     .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
     .filter(
       ({ work, line }) =>
-        standsAlone(line) && (line.hasResult || line.hasFigure || isDeed(line) || detailsTold(work) > 0),
+        standsAlone(line) &&
+        (line.hasResult || line.hasFigure || isNote(work) || isDeed(line) || detailsTold(work) > 0),
     )
     .map(({ work, line }) => {
       const asked = askedFor(work);
-      const held = demands.filter((demand) => isTask(demand) && holds(line.text, demand));
+      const isAboutSame = aboutSameAs(line);
+      const held = demands.filter((demand) => isAboutSame(demand) || (isTask(demand) && holds(line.text, demand)));
       const weight =
         weightOf(line, work.statement.cardId, facts) +
         WEIGHT_OF_DETAIL * detailsTold(work) +
+        (work.statement.isJotted ? Math.min(wordsIn(line.text).length / WORDS_OF_WEIGHT, MOST_FOR_LENGTH) : 0) +
         (asked.length ? WEIGHT_OF_ANSWER : held.length ? WEIGHT_OF_DEMAND : 0) +
         (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);
-      const isTold = line.hasResult || detailsTold(work) > 0 || asked.length > 0 || work.statement.isJotted === true;
+      const isTold = line.hasResult || detailsTold(work) > 0 || asked.length > 0 || isNote(work);
       return {
         work,
         line,
@@ -132,20 +182,27 @@ function followUpsOf(line: Line, prompt: Prompt, language: LanguageCode): string
 
 const NOTHING_TOLD = { situation: "", task: "", action: "", result: "", missingDetail: "" };
 
+/** What somebody jotted down before they put it into a sentence, where the sentence does not tell the whole story. */
+function noteBehind({ source, claim, excerpt }: Statement, { context, result }: Telling, pen: Pen): string {
+  const isWhole = (context !== "" && result !== "") || saidIn(claim)(excerpt);
+  return source === "Notes" && !isWhole ? quoted(excerpt, pen.language, Number.POSITIVE_INFINITY) : "";
+}
+
 /** A note that only its owner can put into words is quoted. */
 function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen): InterviewStory {
   const ask = QUESTIONS[pen.language];
   const where = shortened(line.text);
-  const isNote = work.statement.isJotted === true;
+  const isJotted = work.statement.isJotted === true;
   const followUps = followUpsOf(line, prompt, pen.language);
   const cardId = work.statement.cardId ?? "";
-  if (isNote && !storyIn(work.statement)) {
+  if (isJotted && !storyIn(work.statement)) {
     const note = quoted(work.statement.excerpt, pen.language, Number.POSITIVE_INFINITY);
     return { likelyQuestion: prompt.question, ...NOTHING_TOLD, note, followUps, cardId };
   }
   const told = tellingOf(work, pen, where);
+  const note = noteBehind(work.statement, told, pen);
   // Nobody prepares five answers a card: the one that the story lacks most. Whoever was asked has said what they can.
-  const wasAsked = work.statement.cardId === null || isNote;
+  const wasAsked = work.statement.cardId === null || isJotted || note !== "";
   const gaps = [
     !told.result && !line.hasResult && ask.result,
     told.result && !hasFigure(told.result) && ask.proof,
@@ -157,6 +214,7 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen): Interview
     task: underHeading(told.task),
     action: asParagraph([told.action, told.decisions]),
     result: underHeading(told.result),
+    ...(note && { note }),
     followUps,
     missingDetail: (!wasAsked && gaps.find(Boolean)) || "",
     cardId,
@@ -198,12 +256,13 @@ export function writeStories(
       ...(job && latest.some((role) => role === work.entry)
         ? [{ question: ask.work(job), followUp: ask.mostTime }]
         : []),
-      ...(job && (line.hasResult || work.statement.source === "Notes" || (!isOver && tellsOneDeed(line)))
+      ...(job && (line.hasResult || isNote(work) || (!isOver && tellsOneDeed(line)))
         ? [{ question: ask.example(job), followUp: ask.ownPart }]
         : []),
     ];
-    if (work.statement.source === "Notes" || (!job && detailsTold(work)))
-      prompts.push({ question: ask.example("") }, { question: ask.proud }, { question: ask.another });
+    // Any piece of work answers these.
+    if (isNote(work) || (!job && detailsTold(work)))
+      prompts.push({ question: ask.example("") }, { question: ask.another }, { question: ask.more });
     return prompts.find(({ question }) => isNew(question));
   }
 

@@ -95,6 +95,27 @@ Hotel Receptionist, Feldtakt Inn, 2019 - Present
   expect(asked).not.toMatch(/Inform guests|budget/);
 });
 
+test("a note stands first, under the demand that it is about, and no other note under a question that it may not answer", () => {
+  const reading = readResume("Noor Haddad\nExperience\nFarm Hand, Feldtakt, 2019 - Present\n- Milking");
+  const notes = `the gate fell off its hinge twice that winter, nobody had looked at it
+up on the cell count again, 310 then 180
+calves: lost 14, then 5 the year after
+milking is at five, 2 of us`;
+  const facts = factsOf({ reading, cards: cardsOf({ resume: reading, notes }, countedIds()).map(confirmed) });
+  const demands = [
+    "Rearing calves with our calf rearer",
+    "Milk quality: we aim for a low cell count",
+    "Help at the gate",
+  ];
+  const { stories } = writeStories(facts, ENGLISH, demands).content;
+  expect(stories.map(({ likelyQuestion, note }) => [likelyQuestion, note?.slice(1, 7)])).toEqual([
+    [expect.stringContaining("cell count"), "up on "],
+    [expect.stringContaining("calves"), "calves"],
+    ["Give me an example of your work.", "the ga"],
+    ["Which other example would you give?", "milkin"],
+  ]);
+});
+
 const HEADING = { en: "Experience", de: "Berufserfahrung", th: "ประสบการณ์ทำงาน" };
 
 // biome-ignore format: a table to read
@@ -308,17 +329,26 @@ harbour fish: ice ran out, 3 tons. drove to the next port lol`;
 });
 
 /** Told in place of a note, at the job of the résumé's only line. */
-function caseTold(claim: string, told: Partial<KeptCard> = {}) {
+function factsTold(claim: string, told: Partial<KeptCard> = {}) {
   const reading = readResume("Noor Haddad\nExperience\nFitter, Feldtakt, 2019 - 2024\n- 40 boxes");
   const [line, note] = cardsOf({ resume: reading, notes: "pump, 12 of 40 left" }, countedIds()).map(confirmed);
   if (!line || !note) throw new Error("The note is gone.");
   const { actions, ...fields } = reworded(note, claim);
   const card = { ...note, ...fields, ...told, actions: [...actions, ...(told.actions ?? [])], home: line.home };
-  const facts = factsOf({ reading, cards: [card] });
+  return factsOf({ reading, cards: [card] });
+}
+
+function caseTold(claim: string, told: Partial<KeptCard> = {}) {
+  const facts = factsTold(claim, told);
   const [work] = worksOf(facts);
   if (!work) throw new Error("The note is left out.");
   return writeCaseStudy(facts, work, "portfolio", ENGLISH).content;
 }
+
+test("who puts a note into one sentence keeps its card, with the note for the rest of the story", () => {
+  const { stories } = writeStories(factsTold("I fitted a new pump."), ENGLISH).content;
+  expect(stories).toMatchObject([{ action: "I fitted a new pump.", note: "“pump, 12 of 40 left”", missingDetail: "" }]);
+});
 
 test("an edited note is parted only where its trouble, its deed and its outcome are sure", () => {
   const told = caseTold(
