@@ -3,7 +3,6 @@ import type { InterviewStory } from "../../contract/deliverable";
 import { measuresIn } from "../../evidence/amounts";
 import { isJob, newestFirst } from "../../evidence/career";
 import type { Facts, Statement } from "../../evidence/facts";
-import { isEveryday } from "../../evidence/note-place";
 import { rowsIn } from "../../evidence/own-line";
 import { quoted } from "../../evidence/quoting";
 import { saidIn } from "../../evidence/same-work";
@@ -11,7 +10,6 @@ import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
 import type { LanguageCode } from "../../text/language";
-import { isThai } from "../../text/thai";
 import { shortened, wordsIn } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { openingForm } from "../../wording/english/verb-phrase";
@@ -23,6 +21,7 @@ import { Pen, type WritingOptions } from "../pen";
 import { asParagraph } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
+import { namedBy } from "./note-topic";
 import { QUESTIONS } from "./phrases";
 import { spokenJob, storyIn, type Telling, tellingOf, underHeading, type Work, worksIn } from "./telling";
 import { themeOf } from "./themes";
@@ -88,46 +87,6 @@ const ADDRESSED =
 /** One word that both have is chance. */
 const holds = (line: string, demand: string) => tellingWordsOf(demand).length > 1 && tellerOf([line])(demand);
 
-/** Shorter ones are names of anything. */
-const SHORTEST_TOPIC = 4;
-/** So long a word is known again by its beginning: "Leerkilometer", "Leerkilometern". */
-const SURELY_SAME = 9;
-/** Whoever jots something down names first what it is about. */
-const FIRST_WORDS = 6;
-
-const topicsIn = (words: readonly string[]) =>
-  words.filter((word) => word.length >= SHORTEST_TOPIC && !/\d/.test(word) && !isThai(word) && !isEveryday(word));
-
-/** Two telling words that stand together: "cell count", "pasture walk". */
-function pairsIn(text: string): string[] {
-  const telling = new Set(tellingWordsOf(text));
-  const stems = wordsIn(text).map((word) => tellingWordsOf(word)[0] ?? "");
-  return stems.flatMap((stem, at) => {
-    const next = stems[at + 1] ?? "";
-    return telling.has(stem) && telling.has(next) && !isThai(stem) ? `${stem} ${next}` : [];
-  });
-}
-
-/** Whether a line surely is about something that a demand names, though it may share no more with it. */
-function aboutSameAs(line: Line): (demand: string) => boolean {
-  const { text } = line;
-  const pairs = pairsIn(text);
-  const tellsWork = line.hasFigure || isDeed(line);
-  const topics = !tellsWork
-    ? []
-    : topicsIn(
-        wordsIn(text)
-          .filter((word) => !/\d/.test(word))
-          .slice(0, FIRST_WORDS),
-      );
-  const isSame = (one: string, other: string) =>
-    one === other ||
-    (Math.min(one.length, other.length) >= SURELY_SAME && (one.startsWith(other) || other.startsWith(one)));
-  return (demand) =>
-    pairsIn(demand).some((pair) => pairs.includes(pair)) ||
-    topicsIn(wordsIn(demand)).some((topic) => topics.some((own) => isSame(own, topic)));
-}
-
 function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
   /** What the person was asked for when they told this; of an answer in several lines nobody knows which. */
   const askedFor = ({ statement }: Work) => {
@@ -145,8 +104,9 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
     )
     .map(({ work, line }) => {
       const asked = askedFor(work);
-      const isAboutSame = aboutSameAs(line);
-      const held = demands.filter((demand) => isAboutSame(demand) || (isTask(demand) && holds(line.text, demand)));
+      // "TradeNet permit reject = HS code" has the posting's words, and tells of no work.
+      const isNamed = isNote(work) && (line.hasFigure || detailsTold(work) > 0) ? namedBy(line.text) : () => false;
+      const held = demands.filter((demand) => isNamed(demand) || (isTask(demand) && holds(line.text, demand)));
       const weight =
         weightOf(line, work.statement.cardId, facts) +
         WEIGHT_OF_DETAIL * detailsTold(work) +
