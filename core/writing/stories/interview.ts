@@ -105,8 +105,11 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
     .map(({ work, line }) => {
       const asked = askedFor(work);
       // "TradeNet permit reject = HS code" has the posting's words, and tells of no work.
-      const isNamed = isNote(work) && (line.hasFigure || detailsTold(work) > 0) ? namedBy(line.text) : () => false;
-      const held = demands.filter((demand) => isNamed(demand) || (isTask(demand) && holds(line.text, demand)));
+      const tellsWork = line.hasFigure || detailsTold(work) > 0 || !isNote(work) || isDeed(line);
+      const isNamed = isNote(work) ? namedBy(line.text) : () => false;
+      const held = demands.filter(
+        (demand) => tellsWork && (isNamed(demand) || (isTask(demand) && holds(line.text, demand))),
+      );
       const weight =
         weightOf(line, work.statement.cardId, facts) +
         WEIGHT_OF_DETAIL * detailsTold(work) +
