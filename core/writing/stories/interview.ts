@@ -5,7 +5,7 @@ import { isJob, newestFirst } from "../../evidence/career";
 import type { Facts, Statement } from "../../evidence/facts";
 import { rowsIn } from "../../evidence/own-line";
 import { quoted } from "../../evidence/quoting";
-import { saidIn } from "../../evidence/same-work";
+import { saidIn, summedUpIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
@@ -145,10 +145,11 @@ function followUpsOf(line: Line, prompt: Prompt, language: LanguageCode): string
 
 const NOTHING_TOLD = { situation: "", task: "", action: "", result: "", missingDetail: "" };
 
-/** What somebody jotted down before they put it into a sentence, where the sentence does not tell the whole story. */
-function noteBehind({ source, claim, excerpt }: Statement, { context, result }: Telling, pen: Pen): string {
-  const isWhole = (context !== "" && result !== "") || saidIn(claim)(excerpt);
-  return source === "Notes" && !isWhole ? quoted(excerpt, pen.language, Number.POSITIVE_INFINITY) : "";
+/** What somebody jotted down before they put it into sentences, where these leave some of it untold. */
+function noteBehind({ source, claim, excerpt, noted = excerpt }: Statement, told: Telling, pen: Pen): string {
+  const { context, task, action, scale, constraints, result } = told;
+  const isWhole = summedUpIn([claim, context, task, action, scale, constraints, result])(noted);
+  return source === "Notes" && !isWhole ? quoted(noted, pen.language, Number.POSITIVE_INFINITY) : "";
 }
 
 /** A note that only its owner can put into words is quoted. */

@@ -1,5 +1,6 @@
 // One piece of work as its owner would tell it: situation, task, action, result. What they have not said stays "".
 
+import { measuresIn } from "../../evidence/amounts";
 import { kindOfClaim } from "../../evidence/card-kind";
 import { claimsNothing } from "../../evidence/claims-nothing";
 import { headFields, keyOf } from "../../evidence/entries";
@@ -54,6 +55,8 @@ const TAIL = /^(?:[,;] (?:and )?| and |,? which | that )$/;
 const ENDS_IN_ASIDE = /, \w+ing [^,]{1,80}$/;
 const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
 const SHORTEST_SENTENCE_WORDS = 5;
+/** "Persuading the manager before there was proof", "Nur die eigenen Wagen": nobody says that without having been asked. */
+const ONLY_ANSWERS = /^(?:\p{L}\p{Ll}+ing|[Oo]nly|[Nn]ur) /u;
 const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉัน|เรา)/;
 
 /** Neither a list of terms nor a licence or a trait, nor why a job ended. */
@@ -154,8 +157,10 @@ function deedBehind(means: string): string | null {
 
 /** An outcome that has its own subject, or needs none, stands for itself: "Complaints fell", "Kosten um 8 % gesenkt". */
 function ownSentence(tail: string, language: LanguageCode): string | null {
-  const bare = capitalised(tail.replace(/^(?:dadurch|damit) (?=\p{Lu})/u, ""));
-  if (language === "de") return /^(?:Wodurch|Sodass|Dadurch|Damit) /.test(bare) ? null : bare;
+  const own = tail.replace(/^(?:dadurch|damit) (?=\p{Lu})/u, "");
+  const bare = capitalised(own);
+  // "…, reduziert und vakuumiert" goes on with the deed.
+  if (language === "de") return bare !== own || /^(?:Wodurch|Sodass|Dadurch|Damit) /.test(bare) ? null : bare;
   return /^So that /.test(bare) || ["past", "gerund"].includes(openingForm(bare) ?? "") ? null : bare;
 }
 
@@ -270,8 +275,8 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
   const say = (text: string) => spoken(text, pen.languageOf(text));
   /** A bare "20%" gets a label that says what it answers. */
   const answer = (text: string, label: string) => {
-    if (!text || isWholeSentence(text) || (text.endsWith(".") && text.split(" ").length >= SHORTEST_SENTENCE_WORDS))
-      return text;
+    const isLong = text.endsWith(".") && text.split(" ").length >= SHORTEST_SENTENCE_WORDS;
+    if (!text || (!ONLY_ANSWERS.test(text) && (isWholeSentence(text) || isLong))) return text;
     const said = say(text);
     return PERSONAL.test(said) ? said : `${label}: ${text}`;
   };
@@ -279,11 +284,17 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
   const result = sentencesIn(told.result)
     .filter((text) => !repeatsFigures(text, outcome))
     .join(" ");
-  const proof = covers(`${claim} ${told.result}`, told.metric) ? "" : answer(told.metric, phrases.proof);
-  // Who was asked how much it was has not said what came of it.
+  // Who was asked how much it was has not said what came of it: "8 people a day".
   const came = told.answers.filter(statesResult);
-  const sizes = told.answers.filter((text) => !came.includes(text)).map((text) => answer(text, phrases.scale));
-  const results = [...[result, ...came].map((text) => answer(text, phrases.result)), proof];
+  const metric = covers(`${claim} ${told.result}`, told.metric) ? "" : told.metric;
+  const isProof = outcome !== "" || told.result !== "" || came.length > 0 || measuresIn(metric).length > 0;
+  const sizes = [...told.answers.filter((text) => !came.includes(text)), isProof ? "" : metric].map((text) =>
+    answer(text, phrases.scale),
+  );
+  const results = [
+    ...[result, ...came].map((text) => answer(text, phrases.result)),
+    isProof ? answer(metric, phrases.proof) : "",
+  ];
   const actions = told.actions.map(say);
   // What somebody types as the trouble in so many words is a sentence, whatever its verb.
   const isTold = told.context.split(" ").length >= SHORTEST_SENTENCE_WORDS;
