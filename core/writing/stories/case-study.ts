@@ -3,13 +3,16 @@ import type { CasePurpose, CaseStudy } from "../../contract/deliverable";
 import { measuresIn } from "../../evidence/amounts";
 import { type CaseFact, caseFactsOf, neededFor } from "../../evidence/case-facts";
 import type { Facts, Statement } from "../../evidence/facts";
-import { listed } from "../../evidence/quoting";
+import { isEveryday } from "../../evidence/note-place";
+import { listed, quoted } from "../../evidence/quoting";
 import { partsOf } from "../../evidence/statement-parts";
+import { isTalked } from "../../text/as-talked";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { sentencesIn, shortened } from "../../text/words";
 import { openingForm } from "../../wording/english/verb-phrase";
-import { tidyLine } from "../../wording/tidy";
+import { uncapitalised } from "../../wording/rule";
+import { languageOf, tidyLine } from "../../wording/tidy";
 import { REMARK, withoutCapitals } from "../employers";
 import { hasFigure, statesResult } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
@@ -28,6 +31,7 @@ const en = {
   note: "Written from one piece of work that I confirmed. The figures are my own and were not checked by a third party.",
   greeting: "Hello, here is one example of my work.",
   offer: "I would be glad to tell you more in a short call.",
+  talked: (text: string) => `This reads as one talks: ${text}. How would you put it to a stranger?`,
   portfolio: "Which picture, sample or link could show this work?",
   interview: "What did you learn, and where have you used it since?",
   linkedin: "Who worked on it with you and should be named?",
@@ -44,6 +48,7 @@ const PHRASES: Record<LanguageCode, typeof en> = {
     note: "Grundlage ist eine von mir bestätigte Arbeit. Die Zahlen sind eigene Angaben und nicht von Dritten geprüft.",
     greeting: "Guten Tag, hier ein Beispiel aus meiner Arbeit.",
     offer: "Gern erzähle ich Ihnen in einem kurzen Gespräch mehr.",
+    talked: (text) => `Das liest sich, wie man spricht: ${text}. Wie würden Sie es Fremden sagen?`,
     portfolio: "Welches Bild, welche Arbeitsprobe oder welcher Link könnte die Arbeit zeigen?",
     interview: "Was haben Sie gelernt, und wo haben Sie es seither genutzt?",
     linkedin: "Wer hat mitgearbeitet und sollte genannt werden?",
@@ -57,6 +62,7 @@ const PHRASES: Record<LanguageCode, typeof en> = {
     note: "เขียนจากผลงานหนึ่งชิ้นที่เจ้าของผลงานยืนยันแล้ว ตัวเลขเป็นข้อมูลของเจ้าของผลงานและยังไม่ได้ตรวจสอบโดยบุคคลภายนอก",
     greeting: "เรียน ฝ่ายสรรหาบุคลากร ขอยกตัวอย่างผลงานหนึ่งชิ้น",
     offer: "ยินดีเล่ารายละเอียดเพิ่มเติมทางโทรศัพท์",
+    talked: (text) => `ข้อความนี้อ่านเหมือนภาษาพูด: ${text} หากเล่าให้คนที่ไม่รู้จักฟัง คุณจะเขียนว่าอย่างไร`,
     portfolio: "มีภาพ ตัวอย่างงาน หรือลิงก์ใดที่แสดงผลงานนี้ได้",
     interview: "คุณได้เรียนรู้อะไร และนำไปใช้ต่อที่ใด",
     linkedin: "ใครร่วมทำงานนี้และควรได้รับการกล่าวถึง",
@@ -102,6 +108,13 @@ const HANGS =
 const hangs = (text: string) => HANGS.test(text.split(/[,;:] | and | und /)[0] ?? "");
 const LONGEST_LINE = 220;
 
+/** A whole sentence opens big behind a colon in German only, and a name everywhere. */
+function behindColon(sentence: string): string {
+  const [first = ""] = sentence.split(" ");
+  const isName = first === "I" || !isEveryday(first.toLowerCase());
+  return languageOf(sentence, "en") === "en" && !isName ? uncapitalised(sentence) : sentence;
+}
+
 /** "40 plates a week instead of 150" says by itself how it was before. */
 const COMPARES = /(?<!\p{L})(?:instead of|rather than|statt) (?:about |over |around |etwa |rund |fast )?[\p{L}\d]/iu;
 const saysWhatCame = (text: string) =>
@@ -125,11 +138,17 @@ function bulletOf(deeds: readonly string[], result: string, tidy: (text: string)
   // What was done last has made the difference.
   const deed = told.findLast((one) => isDeed(one) && withoutStop(one.text) !== outcome)?.line;
   const isOne = deed && outcome && !/[.!?] |^(?:I|Ich) /.test(outcome) && !deed.includes(":");
-  const line = whole ?? (isOne ? `${deed}: ${outcome}` : "");
+  const line = whole ?? (isOne ? `${deed}: ${behindColon(outcome)}` : "");
   return line.length <= LONGEST_LINE ? line : "";
 }
 
-function versionsOf(told: Telling, tools: string, isPublic: boolean, language: LanguageCode) {
+/** `isFit`: for strangers, as it is written. */
+function versionsOf(
+  told: Telling,
+  tools: string,
+  { isPublic, isFit }: { isPublic: boolean; isFit: boolean },
+  language: LanguageCode,
+) {
   const [phrases, labels] = [PHRASES[language], TELLING[language]];
   const { setting, duty, context, task, action, decisions, constraints, scale, result } = told;
   const account = told.account();
@@ -143,10 +162,10 @@ function versionsOf(told: Telling, tools: string, isPublic: boolean, language: L
   );
   return {
     // What may not be shown has no text that is made to be pasted in public.
-    linkedinProject: isPublic ? asParagraph([account, tools]) : "",
-    portfolioCaseStudy: isPublic ? [asParagraph([setting, duty]), portfolio].filter(Boolean).join("\n\n") : "",
+    linkedinProject: isPublic && isFit ? asParagraph([account, tools]) : "",
+    portfolioCaseStudy: isPublic && isFit ? [asParagraph([setting, duty]), portfolio].filter(Boolean).join("\n\n") : "",
     interviewAnswer: asParagraph([setting, account, constraints, decisions]),
-    recruiterMessage: asParagraph([phrases.greeting, setting, account, phrases.offer]),
+    recruiterMessage: isFit ? asParagraph([phrases.greeting, setting, account, phrases.offer]) : "",
     // Without details it would be the case once more.
     technicalDeepDive:
       [tools, decisions, constraints, scale].filter(Boolean).length >= FEWEST_DETAILS
@@ -185,7 +204,11 @@ export function writeCaseStudy(
     : "";
   const read = partsOf(claim);
   const result = underHeading(told.result);
+  const texts = [told.context, told.task, told.action, told.result];
+  const talked = texts.flatMap((text) => sentencesIn(text)).find((text) => isTalked(text, pen.languageOf(text)));
+  const line = talked ? "" : bulletOf([claim, ...said.actions], result, tidy);
   const openQuestions = [
+    talked && phrases.talked(quoted(talked, language)),
     !told.context && !read.context && ask.context,
     !told.action && ask.action,
     !told.constraints && ask.constraints,
@@ -208,8 +231,8 @@ export function writeCaseStudy(
     evidenceNote: phrases.note,
     openQuestions: [...openQuestions, phrases[purpose]],
     versions: {
-      resumeBullet: pen.sentence(asSentence(bulletOf([claim, ...said.actions], result, tidy)), phrases.name),
-      ...versionsOf(told, tools, statement.isPublic, language),
+      resumeBullet: pen.sentence(asSentence(line), phrases.name),
+      ...versionsOf(told, tools, { isPublic: statement.isPublic, isFit: !talked }, language),
     },
   };
   const isForThePublic = purpose === "portfolio" || purpose === "linkedin";

@@ -369,7 +369,7 @@ test("who sums up their work and tells it in steps too has said it once", () => 
     result: "There was one call instead of seven.",
   });
   expect(versions.interviewAnswer).not.toContain(claim);
-  expect(versions.resumeBullet).toBe("Fitted a larger tank: There was one call instead of seven.");
+  expect(versions.resumeBullet).toBe("Fitted a larger tank: there was one call instead of seven.");
 
   const { interviewAnswer } = caseTold(
     "I made a plate with pins for a monthly job, which cut the setup from 95 to 40 min.",
@@ -379,6 +379,24 @@ test("who sums up their work and tells it in steps too has said it once", () => 
     },
   ).versions;
   expect(interviewAnswer).toMatch(/2024\. I made a plate .+ same spot\. This cut the setup from 95 to 40 min\.$/);
+});
+
+test("what is written as one talks is asked for anew, and stands in no version for strangers", () => {
+  const { versions, openQuestions } = caseTold("I gotta say the pump was mine, I fixed it.", {
+    context: "It was cold.",
+  });
+  expect(openQuestions[0]).toContain("I gotta say");
+  expect([versions.linkedinProject, versions.portfolioCaseStudy, versions.recruiterMessage]).toEqual(["", "", ""]);
+  expect(versions.interviewAnswer).toContain("I gotta say");
+});
+
+test("a size is no result, and an answer in few words keeps what it answers", () => {
+  const told = caseTold("I visit people in the hills.", {
+    metric: "8 people a shift",
+    constraints: "Driving when it snowed.",
+  });
+  expect(told).toMatchObject({ result: "", technicalDetail: "Scale: 8 people a shift." });
+  expect(told.versions.interviewAnswer).toContain("The hard part: Driving when it snowed.");
 });
 
 // biome-ignore format: a table to read
