@@ -1,6 +1,6 @@
 // One piece of work as its owner would tell it: situation, task, action, result. What they have not said stays "".
 
-import { measuresIn } from "../../evidence/amounts";
+import { measuresIn, statesAmount } from "../../evidence/amounts";
 import { kindOfClaim } from "../../evidence/card-kind";
 import { claimsNothing } from "../../evidence/claims-nothing";
 import { headFields, keyOf } from "../../evidence/entries";
@@ -199,11 +199,15 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
 const YEAR_ALONE = /^(?:19|20|25)\d\d$/;
 const amountsIn = (text: string) => figuresIn(text).flatMap(({ amount }) => (YEAR_ALONE.test(amount) ? [] : amount));
 
+const hasFiguresOf = (text: string, other: string): boolean => {
+  const [amounts, known] = [amountsIn(text), amountsIn(other)];
+  return amounts.length > 0 && amounts.every((amount) => known.includes(amount));
+};
+
 /** "It was 40 min after that" behind "This cut the setup from 95 to 40 min" */
 function repeatsFigures(text: string, outcome: string): boolean {
-  const [amounts, known, words] = [amountsIn(text), amountsIn(outcome), stemsOf(outcome)];
-  const hasWord = [...stemsOf(text)].some((stem) => !/^\d/.test(stem) && words.has(stem));
-  return amounts.length > 0 && hasWord && amounts.every((amount) => known.includes(amount));
+  const words = stemsOf(outcome);
+  return hasFiguresOf(text, outcome) && [...stemsOf(text)].some((stem) => !/^\d/.test(stem) && words.has(stem));
 }
 
 const JOB: Record<LanguageCode, (role: string, employer: string) => string> = {
@@ -219,28 +223,6 @@ export const spokenJob = ({ title, organisation }: FactEntry, pen: Pen): string 
 /** What a note tells in sentences, where it can stand as it is. */
 export const storyIn = ({ source, isJotted, isMisspelt, claim }: Statement): NoteStory | undefined =>
   !isMisspelt && (isJotted || (source === "Notes" && sentencesIn(claim).length > 1)) ? storyOfNote(claim) : undefined;
-
-/** In its order and its words, with what its owner has told of it since. */
-function tellingOfNote({ statement, entry }: Work, story: NoteStory, pen: Pen, where: string): Telling {
-  const told = toldOf(statement);
-  const write = (...texts: string[]) => {
-    const text = asParagraph(texts);
-    return pen.passes(text, where) ? pen.sentence(text, where) : "";
-  };
-  const [context, result] = [told.context || story.context, told.result || story.result];
-  return {
-    setting: entry ? settingOf(entry, pen) : "",
-    duty: "",
-    context: write(context),
-    task: write(told.role),
-    action: write(story.deed),
-    decisions: write(...told.decisions),
-    constraints: write(told.constraints),
-    scale: write(told.scale),
-    result: write(result),
-    account: () => write(context, told.role, story.deed, result),
-  };
-}
 
 function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string {
   const { language } = pen;
@@ -262,52 +244,81 @@ export const inOrder = (told: { line: string; isDuty: boolean; context: string; 
     ? [told.line, told.context, told.role, ...told.actions]
     : [told.context, told.role, told.line, ...told.actions];
 
-export function tellingOf(work: Work, pen: Pen, where: string): Telling {
-  const { statement, entry } = work;
+/** What a claim tells by itself. `line`: all of it that stands before what its owner has told besides. */
+interface Claimed {
+  context: string;
+  deed: string;
+  outcome: string;
+  line: string;
+}
+
+function claimedIn({ statement, entry }: Work, own: LanguageCode): Claimed {
+  // A note in whole sentences stands in its order and its words.
   const story = storyIn(statement);
-  const told = toldOf(statement);
-  if (story && !told.actions.length) return tellingOfNote(work, story, pen, where);
-  const own = pen.languageOf(statement.claim);
-  const phrases = TELLING[own];
+  if (story) return { context: story.context, deed: story.deed, outcome: story.result, line: story.deed };
   const claim = withSubject(ownClaim(statement, own), entry);
   const isOver = !entry?.period?.end.present;
-  const { deed, outcome } = deedAndOutcome(claim, own, isOver);
-  const say = (text: string) => spoken(text, pen.languageOf(text));
-  /** A bare "20%" gets a label that says what it answers. */
-  const answer = (text: string, label: string) => {
-    const isLong = text.endsWith(".") && text.split(" ").length >= SHORTEST_SENTENCE_WORDS;
-    if (!text || (!ONLY_ANSWERS.test(text) && (isWholeSentence(text) || isLong))) return text;
-    const said = say(text);
-    return PERSONAL.test(said) ? said : `${label}: ${text}`;
-  };
-  // An outcome that the claim has told with its figures is not told once more.
-  const result = sentencesIn(told.result)
-    .filter((text) => !repeatsFigures(text, outcome))
-    .join(" ");
-  // Who was asked how much it was has not said what came of it: "8 people a day".
+  return { context: "", ...deedAndOutcome(claim, own, isOver), line: spoken(claim, own, isOver) };
+}
+
+/** A bare "20%" gets a label that says what it answers. */
+function answered(text: string, label: string, pen: Pen): string {
+  const isLong = text.endsWith(".") && text.split(" ").length >= SHORTEST_SENTENCE_WORDS;
+  if (!text || (!ONLY_ANSWERS.test(text) && (isWholeSentence(text) || isLong))) return text;
+  const said = spoken(text, pen.languageOf(text));
+  return PERSONAL.test(said) ? said : `${label}: ${text}`;
+}
+
+/** What came of it, and how much it was: "8 people a day" has not said what came of it. */
+function measuredIn({ claim }: Statement, told: ReturnType<typeof toldOf>, outcome: string) {
+  const said = `${claim} ${told.context} ${told.result}`;
+  // One figure that both have is chance, "from 31 to 19" is not.
+  const isSaid = covers(said, told.metric) || (amountsIn(told.metric).length > 1 && hasFiguresOf(told.metric, said));
+  const metric = isSaid ? "" : told.metric;
   const came = told.answers.filter(statesResult);
-  const metric = covers(`${claim} ${told.result}`, told.metric) ? "" : told.metric;
-  const isProof = outcome !== "" || told.result !== "" || came.length > 0 || measuresIn(metric).length > 0;
-  const sizes = [...told.answers.filter((text) => !came.includes(text)), isProof ? "" : metric].map((text) =>
-    answer(text, phrases.scale),
-  );
+  const isSize = !outcome && !told.result && !came.length && statesAmount(metric) && !measuresIn(metric).length;
+  const results = sentencesIn(told.result).filter((text) => !repeatsFigures(text, outcome));
+  return {
+    results: [results.join(" "), ...came],
+    proof: isSize ? "" : metric,
+    sizes: [...told.answers.filter((text) => !came.includes(text)), isSize ? metric : ""],
+  };
+}
+
+export function tellingOf(work: Work, pen: Pen, where: string): Telling {
+  const { statement, entry } = work;
+  const own = pen.languageOf(statement.claim);
+  const phrases = TELLING[own];
+  const told = toldOf(statement);
+  const claimed = claimedIn(work, own);
+  const isStory = storyIn(statement) !== undefined;
+  const { deed } = claimed;
+  // Asked for the outcome, the owner of a note has told it once more.
+  const outcome = isStory && told.result ? "" : claimed.outcome;
+  const answer = (text: string, label: string) => answered(text, label, pen);
+
+  const measured = measuredIn(statement, told, outcome);
+  const sizes = measured.sizes.map((text) => answer(text, phrases.scale));
   const results = [
-    ...[result, ...came].map((text) => answer(text, phrases.result)),
-    isProof ? answer(metric, phrases.proof) : "",
+    ...measured.results.map((text) => answer(text, phrases.result)),
+    answer(measured.proof, phrases.proof),
   ];
-  const actions = told.actions.map(say);
+  const actions = told.actions.map((text) => spoken(text, pen.languageOf(text)));
   // What somebody types as the trouble in so many words is a sentence, whatever its verb.
   const isTold = told.context.split(" ").length >= SHORTEST_SENTENCE_WORDS;
-  const context = isTold ? told.context : answer(told.context, phrases.context);
-  const task = answer(told.role, phrases.task);
+  const context = (isTold ? told.context : answer(told.context, phrases.context)) || claimed.context;
+  const task = isStory && summedUpIn([deed])(told.role) ? "" : answer(told.role, phrases.task);
+
   /** Of two ways to say the same the one in steps stands. */
   const steps = [told.role, ...told.actions];
   const isRetold =
-    saidIn(steps.join("\n"))(claim) ||
-    (actions.length > 0 && saidIn([told.context, ...steps, told.result].join("\n"))(claim));
+    saidIn(steps.join("\n"))(claimed.line) ||
+    (actions.length > 0 && saidIn([told.context, ...steps, told.result].join("\n"))(claimed.line));
   /** "I made one file, which cut the slips": the steps tell of the file, and only the outcome is left to say. */
   const isSummedUp = !isRetold && outcome !== "" && actions.length > 0 && summedUpIn(steps)(deed);
-  const isDuty = Boolean(claim && !outcome && !isRetold && actions.length) && !tellsWhatWasDone(statement.claim, own);
+  const isDuty = !isStory && !outcome && !isRetold && actions.length > 0 && !tellsWhatWasDone(statement.claim, own);
+  const line = isRetold || isSummedUp ? "" : claimed.line;
+
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
     return pen.passes(text, where) ? pen.sentence(text, where) : "";
@@ -317,14 +328,13 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
     duty: isDuty ? write(deed) : "",
     context: write(context),
     task: write(task),
-    action: write(isDuty || isRetold || isSummedUp ? "" : deed, ...actions),
+    action: write(isDuty || !line ? "" : deed, ...actions),
     decisions: write(...told.decisions.map((text) => answer(text, phrases.decision))),
     constraints: write(answer(told.constraints, phrases.difficulty)),
     scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own), ...sizes),
     result: write(outcome, ...results),
     account: () => {
-      const line = isRetold || isSummedUp ? "" : spoken(claim, own, isOver);
-      const outcomes = isSummedUp ? [outcome, ...results] : results;
+      const outcomes = isStory || isSummedUp ? [outcome, ...results] : results;
       return write(...inOrder({ line, isDuty, context, role: task, actions }), ...sizes, ...outcomes);
     },
   };
