@@ -64,10 +64,9 @@ const CLAUSE_END = /[,;] |\. /;
 const JOINT = /(?:,? (?:and|which|that|und) |[,;:–-] |(?:และ|ซึ่ง|ช่วย) ?)(?<adverb>(?:\p{Ll}+ly|thereby|also) )?$/u;
 /** "Visits rose by half after I moved the opening hours" */
 const OWN_DEED = /,? (?:after|since|because|when|once) (?=(?:I|we) )/;
+const SPEAKS_OF_SELF = /^(?:I|We|Ich|Wir) /;
 /** Whoever speaks of themselves, or opens with what they did, tells a deed; "In the first year" does not. */
 const isDeed = (text: string) => SPEAKS_OF_SELF.test(text) || openingForm(text) !== null || tellsDeed(text);
-
-const SPEAKS_OF_SELF = /^(?:I|We|Ich|Wir) /;
 
 function outcomeOf(text: string): { deed: string; result: string } {
   const sentences = sentencesIn(text).map((sentence) => deedAndResult(sentence.replace(/\.$/, "")));

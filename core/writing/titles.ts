@@ -4,6 +4,7 @@ import type { FactEntry } from "../evidence/facts";
 import { titleWithoutCapitals } from "../reading/words/capitals";
 import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
+import { pattern } from "../text/pattern";
 import { isThai, thaiJoin } from "../text/thai";
 import { isLeading } from "../trades/leading";
 import { isJobTitle, TIME_OFF, workIn } from "../trades/titles";
@@ -31,8 +32,11 @@ const OWN_LETTERS = /^([^,()|]+) \(\p{Lu}{2,5}\) ?(?=\p{L})/u;
 const FOR_NOW = /^[^,(|]+ \((Acting|Interim)\)/i;
 
 /** "Farm Hand, later Manager", "FLT Driver then Charge Hand", "Gesellin, seit 2020 Meisterin" */
-const NEXT_STAGE =
-  /(?<=[\p{L}\p{M})])(?:[,;]? | ?[(/–→-] ?)(?:(?:and|und) )?(?:(?:then|later|subsequently|promoted to|now|dann|danach|später|inzwischen|jetzt|(?:since|from|ab|seit) (?:\p{L}+ )?\d{4})(?: als| as)?(?: an?)? (?=\p{L})|(?<=→ ?)|(?:ต่อมา|ภายหลัง|ปัจจุบัน)(?:เป็น)? ?)/iu;
+const NEXT_STAGE = pattern("iu")`
+  (?<=[\p{L}\p{M})])(?:[,;]? | ?[(/–→-] ?)(?:(?:and|und) )?(?:
+  (?:then|later|subsequently|promoted to|now|dann|danach|später|inzwischen|jetzt|
+  (?:since|from|ab|seit) (?:\p{L}+ )?\d{4})(?: als| as)?(?: an?)? (?=\p{L})|
+  (?<=→ ?)|(?:ต่อมา|ภายหลัง|ปัจจุบัน)(?:เป็น)? ?)`;
 
 const stagesIn = (written: string): string[] => {
   const [first = "", ...others] = written.split(NEXT_STAGE).map((stage) => stage.replace(/^([^()]*)\)$/, "$1"));

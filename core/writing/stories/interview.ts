@@ -69,6 +69,8 @@ interface Candidate {
 const detailsTold = ({ statement }: Work) =>
   Object.values({ ...toldOf(statement), ...storyIn(statement) }).filter(({ length }) => length > 0).length;
 
+/** "40 min after that": what it was before stands in another note. */
+const FOLLOWS_OTHER = /^(?:\S+ ){0,3}(?:after that|before that|danach|davor)(?!\p{L})/iu;
 const isNote = ({ statement }: Work) => statement.source === "Notes";
 
 /** Whoever was asked about their work tells what they did. */
@@ -100,6 +102,7 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
     .filter(
       ({ work, line }) =>
         standsAlone(line) &&
+        !FOLLOWS_OTHER.test(line.text) &&
         (line.hasResult || line.hasFigure || isNote(work) || isDeed(line) || detailsTold(work) > 0),
     )
     .map(({ work, line }) => {
