@@ -9,6 +9,7 @@ import { partsOf } from "../../evidence/statement-parts";
 import { isTalked } from "../../text/as-talked";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
+import { isThai } from "../../text/thai";
 import { sentencesIn, shortened } from "../../text/words";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { uncapitalised } from "../../wording/rule";
@@ -106,13 +107,15 @@ const BEHIND_FIGURE = /(?<=\d\.) (?=(?:So|Then|I|We|After|He|She|They|The|It) )/
 const HANGS =
   /(?<!\p{L})(?:it|its|they|them|those|these|there|the (?:lot|same|others?)|we (?:were|had)|es|sie|ihn|ihm|dort|da\p{Ll}{0,2}(?:mit|von|durch|nach|rauf|für|bei))(?!\p{L})/iu;
 const hangs = (text: string) => HANGS.test(text.split(/[,;:] | and | und /)[0] ?? "");
+const SPEAKS_OF_SELF = /^(?:Ich |Wir |ผม|ดิฉัน|ฉัน|เรา)/;
 const LONGEST_LINE = 220;
 
 /** A whole sentence opens big behind a colon in German only, and a name everywhere. */
-function behindColon(sentence: string): string {
-  const [first = ""] = sentence.split(" ");
-  const isName = first === "I" || !isEveryday(first.toLowerCase());
-  return languageOf(sentence, "en") === "en" && !isName ? uncapitalised(sentence) : sentence;
+function inOneLine(deed: string, outcome: string): string {
+  if (isThai(deed)) return `${deed} ${outcome}`;
+  const [first = ""] = outcome.split(" ");
+  const isSmall = languageOf(outcome, "en") === "en" && isEveryday(first.toLowerCase());
+  return `${deed}: ${isSmall ? uncapitalised(outcome) : outcome}`;
 }
 
 /** "40 plates a week instead of 150" says by itself how it was before. */
@@ -127,8 +130,10 @@ function bulletOf(deeds: readonly string[], result: string, tidy: (text: string)
     text,
     line: withoutStop(tidy(text.replace(/^(?:So|Then|After that),? (?=I )/, ""))),
   }));
-  const isDeed = ({ line }: { line: string }) =>
-    !hangs(line) && (/^(?:Ich|Wir) /.test(line) || openingForm(line) === "past" || tellsDeed(line));
+  // No table has every Thai verb, but whoever was asked what they did has said so.
+  const isAnswer = (text: string) => isThai(text) && deeds.indexOf(text) > 0;
+  const isDeed = ({ text, line }: { text: string; line: string }) =>
+    !hangs(line) && (SPEAKS_OF_SELF.test(line) || isAnswer(text) || openingForm(line) === "past" || tellsDeed(line));
   const hasBoth = ({ line }: { line: string }) => {
     const { actions, result } = partsOf(line);
     return result !== "" && (actions[0] !== line || measuresIn(line).length > 0);
@@ -138,7 +143,7 @@ function bulletOf(deeds: readonly string[], result: string, tidy: (text: string)
   // What was done last has made the difference.
   const deed = told.findLast((one) => isDeed(one) && withoutStop(one.text) !== outcome)?.line;
   const isOne = deed && outcome && !/[.!?] |^(?:I|Ich) /.test(outcome) && !deed.includes(":");
-  const line = whole ?? (isOne ? `${deed}: ${behindColon(outcome)}` : "");
+  const line = whole ?? (isOne ? inOneLine(deed, outcome) : "");
   return line.length <= LONGEST_LINE ? line : "";
 }
 

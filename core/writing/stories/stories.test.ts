@@ -404,6 +404,7 @@ test.each([
   ["I changed the liners and brought the cell count down from 310 to 180.", "Changed the liners and brought the cell count down from 310 to 180."],
   ["The count was up at 310. I changed the lot. By autumn we were at 180.", ""],
   ["I wrote down the pressure on a Saturday.", ""],
+  ["ผมเปลี่ยนเป็นถาดเล็ก ทำให้ของเหลือลดลงจากวันละ 18 กิโลกรัม เหลือ 9 กิโลกรัม", "ผมเปลี่ยนเป็นถาดเล็ก ทำให้ของเหลือลดลงจากวันละ 18 กิโลกรัม เหลือ 9 กิโลกรัม"],
 ])("a line for the résumé has a deed and what came of it, or there is none: %s", (claim, line) => {
   expect(caseTold(claim).versions.resumeBullet).toBe(line);
 });

@@ -269,6 +269,11 @@ function answered(text: string, label: string, pen: Pen): string {
   return PERSONAL.test(said) ? said : `${label}: ${text}`;
 }
 
+const labelledOnce = ([first = "", ...others]: readonly string[]) => [
+  first,
+  ...others.map(first ? underHeading : String),
+];
+
 /** What came of it, and how much it was: "8 people a day" has not said what came of it. */
 function measuredIn({ claim }: Statement, told: ReturnType<typeof toldOf>, outcome: string) {
   const said = `${claim} ${told.context} ${told.result}`;
@@ -331,7 +336,7 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
     action: write(isDuty || !line ? "" : deed, ...actions),
     decisions: write(...told.decisions.map((text) => answer(text, phrases.decision))),
     constraints: write(answer(told.constraints, phrases.difficulty)),
-    scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own), ...sizes),
+    scale: write(...labelledOnce([answer(told.scale, phrases.scale), ...sizes]), usedBy(told.usedBy, own)),
     result: write(outcome, ...results),
     account: () => {
       const outcomes = isStory || isSummedUp ? [outcome, ...results] : results;
