@@ -85,7 +85,7 @@ export interface InterviewStory {
   task: string;
   action: string;
   result: string;
-  /** In place of the four steps: what the person jotted down, in quotation marks. */
+  /** What the person jotted down, in quotation marks: in place of the four steps, or where these do not tell all of it. */
   note?: string;
   followUps: string[];
   missingDetail: string;

@@ -23,6 +23,8 @@ export interface Statement extends CardFields {
   isTyped?: true;
   /** A note that nobody has put into words since: true, but no line of a résumé. */
   isJotted?: true;
+  /** What its owner jotted down, where this is what they have told of it since. */
+  noted?: string;
   /** Such a note has words that no dictionary knows. */
   isMisspelt?: true;
   /** The job that such a note belongs to. */

@@ -212,7 +212,7 @@ function placeCard(facts: Facts, given: KeptCard, entryAt: EntryAt): void {
     return;
   }
   const { home, isHead, source, claim, context, role } = card;
-  const statement = statementOf(card);
+  const statement: Statement = { ...statementOf(card), ...(card !== given && { noted: given.claim }) };
   if (home === "summary") {
     facts.summary.push(statement);
     return;

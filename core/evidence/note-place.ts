@@ -5,6 +5,7 @@ import { isSameOrganisation, LEGAL_FORMS, type MarkedEntry } from "./entries";
 import everyday from "./everyday-words.generated.json";
 
 const EVERYDAY = new Set(everyday.split(" "));
+export const isEveryday = (word: string): boolean => EVERYDAY.has(word);
 const SHORTEST_NAME = 4;
 /** "Messebau" and "Orgelwerkstatt" say what is done there, and there may be several. */
 const SAYS_WHAT =

@@ -9,6 +9,10 @@ test.each<[note: string, context: string, deed: string, result: string]>([
   ["The ovens were cold every week. I moved the cleaning to Sundays. Since then we had 1 repair in a year.",
     "The ovens were cold every week.", "I moved the cleaning to Sundays.", "Since then we had 1 repair in a year."],
   ["I taught the late shift to read the log.", "", "I taught the late shift to read the log.", ""],
+  ["When I came, nobody used the tablets. I sat with each of them for a shift. We went live on the same day.",
+    "When I came, nobody used the tablets.", "I sat with each of them for a shift. We went live on the same day.", ""],
+  ["Wir haben 31 Stürze gehabt. Ich habe eine Runde um fünf vorgeschlagen. Im Jahr darauf waren es 19.",
+    "Wir haben 31 Stürze gehabt.", "Ich habe eine Runde um fünf vorgeschlagen.", "Im Jahr darauf waren es 19."],
   ["Die Regale standen falsch. Ich habe alles nach Gewicht sortiert. Danach waren es 12 Fehler statt 50 im Monat.",
     "Die Regale standen falsch.", "Ich habe alles nach Gewicht sortiert.", "Danach waren es 12 Fehler statt 50 im Monat."],
 ])("a note in whole sentences is told in its own order: %s", (note, context, deed, result) => {

@@ -14,6 +14,7 @@ test.each([
   ["Started a newsletter, open rate up from 21% to 38%", { actions: ["Started a newsletter"], result: "open rate up from 21% to 38%" }],
   ["Neue Rampe eingeführt, Wartezeit um 40 % gesenkt", { actions: ["Neue Rampe eingeführt"], result: "Wartezeit um 40 % gesenkt" }],
   ["Visits rose from 40 to 60 a day after I moved the hours", { actions: ["I moved the hours"], result: "Visits rose from 40 to 60 a day" }],
+  ["The pump started 40 times a day. I reduced the pressure.", { actions: ["The pump started 40 times a day. I reduced the pressure"], result: "" }],
   ["Complaints fell by a third", { result: "Complaints fell by a third" }],
   ["Triaged up to 40 emergency referrals a shift", { scale: "40 emergency referrals a shift", result: "", metric: "" }],
   ["Led a team of nine nurses, because the ward had grown", { role: "Led a team of nine nurses", scale: "team of nine nurses", context: "because the ward had grown" }],

@@ -64,13 +64,18 @@ const CLAUSE_END = /[,;] |\. /;
 const JOINT = /(?:,? (?:and|which|that|und) |[,;:–-] |(?:และ|ซึ่ง|ช่วย) ?)(?<adverb>(?:\p{Ll}+ly|thereby|also) )?$/u;
 /** "Visits rose by half after I moved the opening hours" */
 const OWN_DEED = /,? (?:after|since|because|when|once) (?=(?:I|we) )/;
+const SPEAKS_OF_SELF = /^(?:I|We|Ich|Wir) /;
 /** Whoever speaks of themselves, or opens with what they did, tells a deed; "In the first year" does not. */
-const isDeed = (text: string) => /^(?:I|We|Ich|Wir) /.test(text) || openingForm(text) !== null || tellsDeed(text);
+const isDeed = (text: string) => SPEAKS_OF_SELF.test(text) || openingForm(text) !== null || tellsDeed(text);
 
 function outcomeOf(text: string): { deed: string; result: string } {
   const sentences = sentencesIn(text).map((sentence) => deedAndResult(sentence.replace(/\.$/, "")));
-  const result = sentences.find((sentence) => sentence.result)?.result ?? "";
-  return { deed: sentences[0]?.deed ?? "", result };
+  // "The pump ran day and night. I reduced the pressure": that is no outcome of the pump's running.
+  const isOutcome = ({ result }: { result: string }, at: number) =>
+    result !== "" && (at === 0 || !SPEAKS_OF_SELF.test(result));
+  const outcome = sentences.find(isOutcome)?.result;
+  const isParted = outcome || !sentences.some(({ result }) => result);
+  return isParted ? { deed: sentences[0]?.deed ?? "", result: outcome ?? "" } : { deed: text, result: "" };
 }
 
 const withoutEnd = (statement: string) => statement.replace(/[.;]$/, "");

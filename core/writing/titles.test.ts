@@ -12,6 +12,9 @@ test.each([
   ["Registered Nurse (RN) Team Leader", "Kestrel Bay", "Registered Nurse Team Leader"],
   ["Head Nurse (acting)", "Kestrel Bay", "Acting Head Nurse"],
   ["Internship", "Kestrel Bay", ""],
+  ["Farm Hand, later Assistant Manager", "Kestrel Farm", "Assistant Manager"],
+  ["FLT Driver then Shift Charge Hand", "", "Shift Charge Hand"],
+  ["Buyer, now and then abroad", "Kestrel Bay", "Buyer"],
   ["Kestrel Fencing Contractors", "Fencer", ""],
 ])("a sentence calls somebody by a title that names a person, whatever the trade: %s", (written, employer, title) => {
   expect(spokenTitle(written, "en", employer)).toBe(title);

@@ -4,6 +4,7 @@ import type { FactEntry } from "../evidence/facts";
 import { titleWithoutCapitals } from "../reading/words/capitals";
 import { isEmployer } from "../reading/words/organisations";
 import type { LanguageCode } from "../text/language";
+import { pattern } from "../text/pattern";
 import { isThai, thaiJoin } from "../text/thai";
 import { isLeading } from "../trades/leading";
 import { isJobTitle, TIME_OFF, workIn } from "../trades/titles";
@@ -14,7 +15,7 @@ import { capitalised } from "../wording/rule";
 const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)|^(?:verantwortlich|zuständig|responsible|in charge) /i;
 /** How the names of people who work end, whatever they do: "Crematorium Technician", "Leichtflugzeugbauer". */
 const NAMES_SOMEBODY =
-  /\p{Ll}(?: (?:man|woman|hand)|er|[aeio]r|ian|ist|ant|man|men|woman|person|hand|clerk|officer|nurse|chef|erin|orin|istin|[ae]nt(?:in)?|eur(?:in)?|kraft|mann|frau|wirt(?:in)?|hilfe)(?: (?:I{1,3}|IV|[1-4]))?$/u;
+  /\p{Ll}(?: (?:[Mm]an|[Ww]oman|[Hh]and)|er|[aeio]r|ian|ist|ant|man|men|woman|person|hand|clerk|officer|nurse|chef|erin|orin|istin|[ae]nt(?:in)?|eur(?:in)?|kraft|mann|frau|wirt(?:in)?|hilfe)(?: (?:I{1,3}|IV|[1-4]))?$/u;
 const OWNS = /^(?:(?:co-)?(?:owner|founder)|proprietor|inhaber(?:in)?|gründer(?:in)?|เจ้าของ)$/iu;
 /** "Tindall Shearing Contractors" are a firm. */
 const SEVERAL = /\p{Ll}(?:ers|ors|ists|ants)$/u;
@@ -30,11 +31,32 @@ const OWN_LETTERS = /^([^,()|]+) \(\p{Lu}{2,5}\) ?(?=\p{L})/u;
 /** "Head Nurse (Acting)" is not yet the head nurse. */
 const FOR_NOW = /^[^,(|]+ \((Acting|Interim)\)/i;
 
+/** "Farm Hand, later Manager", "FLT Driver then Charge Hand", "Gesellin, seit 2020 Meisterin" */
+const NEXT_STAGE = pattern("iu")`
+  (?<=[\p{L}\p{M})])(?:[,;]? | ?[(/–→-] ?)(?:(?:and|und) )?(?:
+  (?:then|later|subsequently|promoted to|now|dann|danach|später|inzwischen|jetzt|
+  (?:since|from|ab|seit) (?:\p{L}+ )?\d{4})(?: als| as)?(?: an?)? (?=\p{L})|
+  (?<=→ ?)|(?:ต่อมา|ภายหลัง|ปัจจุบัน)(?:เป็น)? ?)`;
+
+const stagesIn = (written: string): string[] => {
+  const [first = "", ...others] = written.split(NEXT_STAGE).map((stage) => stage.replace(/^([^()]*)\)$/, "$1"));
+  const later = others.filter((stage) => isJobTitle(stage) || isLeading(stage) || NAMES_SOMEBODY.test(stage));
+  return later.length ? [first, ...later] : [written];
+};
+
+/** Whether a title tells what somebody was first and what they became: no stage of it lasted as long as the job. */
+export const hasStages = (written: string): boolean => stagesIn(written).length > 1;
+
 /**
- * "" when it is no title that somebody can have. Beside a name that is surely an employer's, one that no table knows is a
- * title too: "ICT-Supporter 2nd Level, Pilatec AG".
+ * "" when it is no title that somebody can have. Of several stages it is the last. Beside a name that is surely an
+ * employer's, one that no table knows is a title too: "ICT-Supporter 2nd Level, Pilatec AG".
  */
 export function spokenTitle(written: string, language: LanguageCode, employer = ""): string {
+  const stages = stagesIn(written);
+  return stages.map((stage) => spokenStage(stage, language, employer, stages.length > 1)).findLast(Boolean) ?? "";
+}
+
+function spokenStage(written: string, language: LanguageCode, employer: string, isBeside: boolean): string {
   const [letters = "", name = ""] = OWN_LETTERS.exec(written) ?? [];
   const parts = thaiJoin(name, workIn(written.slice(letters.length)))
     .split(PARTS)
@@ -45,7 +67,9 @@ export function spokenTitle(written: string, language: LanguageCode, employer = 
   const isShort = !isEmployer(title) && title.split(" ").length <= MOST_WORDS;
   const namesSomebody = isShort && NAMES_SOMEBODY.test(title);
   const isTitle =
-    isJobTitle(title) || (isShort && isEmployer(employer)) || (namesSomebody && (employer !== "" || parts.length > 1));
+    isJobTitle(title) ||
+    (isShort && isEmployer(employer)) ||
+    (namesSomebody && (employer !== "" || isBeside || parts.length > 1));
   const isFunction = FUNCTION.test(title) && !namesSomebody;
   return isTitle &&
     !TIME_OFF.test(title) &&

@@ -5,7 +5,7 @@ import { isJob, newestFirst } from "../../evidence/career";
 import type { Facts, Statement } from "../../evidence/facts";
 import { rowsIn } from "../../evidence/own-line";
 import { quoted } from "../../evidence/quoting";
-import { saidIn } from "../../evidence/same-work";
+import { saidIn, summedUpIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
 import { tellsDeed } from "../../text/deeds";
 import { guidesOthers } from "../../text/guides-others";
@@ -21,8 +21,9 @@ import { Pen, type WritingOptions } from "../pen";
 import { asParagraph } from "../sentences";
 import { toldOf } from "../told";
 import type { Written } from "../written";
+import { namedBy } from "./note-topic";
 import { QUESTIONS } from "./phrases";
-import { spokenJob, storyIn, tellingOf, underHeading, type Work, worksIn } from "./telling";
+import { spokenJob, storyIn, type Telling, tellingOf, underHeading, type Work, worksIn } from "./telling";
 import { themeOf } from "./themes";
 
 const MOST_STORIES = 8;
@@ -42,6 +43,9 @@ const WEIGHT_OF_DEMAND = 100;
 const WEIGHT_OF_SETTING = 4;
 /** What its owner has told the story of is what they want to tell. */
 const WEIGHT_OF_DETAIL = 3;
+/** Of a note that nobody has put into words its length tells best whether it has a story. */
+const WORDS_OF_WEIGHT = 8;
+const MOST_FOR_LENGTH = 5;
 const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดเตรียมสัมภาษณ์" };
 
 /** What an interviewer asks, and how they go on. */
@@ -64,6 +68,10 @@ interface Candidate {
 
 const detailsTold = ({ statement }: Work) =>
   Object.values({ ...toldOf(statement), ...storyIn(statement) }).filter(({ length }) => length > 0).length;
+
+/** "40 min after that": what it was before stands in another note. */
+const FOLLOWS_OTHER = /^(?:\S+ ){0,3}(?:after that|before that|danach|davor)(?!\p{L})/iu;
+const isNote = ({ statement }: Work) => statement.source === "Notes";
 
 /** Whoever was asked about their work tells what they did. */
 const isDeed = ({ text, statement }: Line) =>
@@ -93,17 +101,25 @@ function candidatesIn(facts: Facts, demands: readonly string[]): Candidate[] {
     .map((work) => ({ work, line: lineOf(work.statement, facts.language) }))
     .filter(
       ({ work, line }) =>
-        standsAlone(line) && (line.hasResult || line.hasFigure || isDeed(line) || detailsTold(work) > 0),
+        standsAlone(line) &&
+        !FOLLOWS_OTHER.test(line.text) &&
+        (line.hasResult || line.hasFigure || isNote(work) || isDeed(line) || detailsTold(work) > 0),
     )
     .map(({ work, line }) => {
       const asked = askedFor(work);
-      const held = demands.filter((demand) => isTask(demand) && holds(line.text, demand));
+      // "TradeNet permit reject = HS code" has the posting's words, and tells of no work.
+      const tellsWork = line.hasFigure || detailsTold(work) > 0 || !isNote(work) || isDeed(line);
+      const isNamed = isNote(work) ? namedBy(line.text) : () => false;
+      const held = demands.filter(
+        (demand) => tellsWork && (isNamed(demand) || (isTask(demand) && holds(line.text, demand))),
+      );
       const weight =
         weightOf(line, work.statement.cardId, facts) +
         WEIGHT_OF_DETAIL * detailsTold(work) +
+        (work.statement.isJotted ? Math.min(wordsIn(line.text).length / WORDS_OF_WEIGHT, MOST_FOR_LENGTH) : 0) +
         (asked.length ? WEIGHT_OF_ANSWER : held.length ? WEIGHT_OF_DEMAND : 0) +
         (work.entry?.organisation ? WEIGHT_OF_SETTING : 0);
-      const isTold = line.hasResult || detailsTold(work) > 0 || asked.length > 0 || work.statement.isJotted === true;
+      const isTold = line.hasResult || detailsTold(work) > 0 || asked.length > 0 || isNote(work);
       return {
         work,
         line,
@@ -132,20 +148,28 @@ function followUpsOf(line: Line, prompt: Prompt, language: LanguageCode): string
 
 const NOTHING_TOLD = { situation: "", task: "", action: "", result: "", missingDetail: "" };
 
+/** What somebody jotted down before they put it into sentences, where these leave some of it untold. */
+function noteBehind({ source, claim, excerpt, noted = excerpt }: Statement, told: Telling, pen: Pen): string {
+  const { context, task, action, scale, constraints, result } = told;
+  const isWhole = summedUpIn([claim, context, task, action, scale, constraints, result])(noted);
+  return source === "Notes" && !isWhole ? quoted(noted, pen.language, Number.POSITIVE_INFINITY) : "";
+}
+
 /** A note that only its owner can put into words is quoted. */
 function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen): InterviewStory {
   const ask = QUESTIONS[pen.language];
   const where = shortened(line.text);
-  const isNote = work.statement.isJotted === true;
+  const isJotted = work.statement.isJotted === true;
   const followUps = followUpsOf(line, prompt, pen.language);
   const cardId = work.statement.cardId ?? "";
-  if (isNote && !storyIn(work.statement)) {
+  if (isJotted && !storyIn(work.statement)) {
     const note = quoted(work.statement.excerpt, pen.language, Number.POSITIVE_INFINITY);
     return { likelyQuestion: prompt.question, ...NOTHING_TOLD, note, followUps, cardId };
   }
   const told = tellingOf(work, pen, where);
+  const note = noteBehind(work.statement, told, pen);
   // Nobody prepares five answers a card: the one that the story lacks most. Whoever was asked has said what they can.
-  const wasAsked = work.statement.cardId === null || isNote;
+  const wasAsked = work.statement.cardId === null || isJotted || note !== "";
   const gaps = [
     !told.result && !line.hasResult && ask.result,
     told.result && !hasFigure(told.result) && ask.proof,
@@ -157,6 +181,7 @@ function storyOf({ work, line }: Candidate, prompt: Prompt, pen: Pen): Interview
     task: underHeading(told.task),
     action: asParagraph([told.action, told.decisions]),
     result: underHeading(told.result),
+    ...(note && { note }),
     followUps,
     missingDetail: (!wasAsked && gaps.find(Boolean)) || "",
     cardId,
@@ -198,12 +223,13 @@ export function writeStories(
       ...(job && latest.some((role) => role === work.entry)
         ? [{ question: ask.work(job), followUp: ask.mostTime }]
         : []),
-      ...(job && (line.hasResult || work.statement.source === "Notes" || (!isOver && tellsOneDeed(line)))
+      ...(job && (line.hasResult || isNote(work) || (!isOver && tellsOneDeed(line)))
         ? [{ question: ask.example(job), followUp: ask.ownPart }]
         : []),
     ];
-    if (work.statement.source === "Notes" || (!job && detailsTold(work)))
-      prompts.push({ question: ask.example("") }, { question: ask.proud }, { question: ask.another });
+    // Any piece of work answers these.
+    if (isNote(work) || (!job && detailsTold(work)))
+      prompts.push({ question: ask.example("") }, { question: ask.another }, { question: ask.more });
     return prompts.find(({ question }) => isNew(question));
   }
 

@@ -15,7 +15,7 @@ const span = (years: Years, since: string, during: string, between: (from: numbe
 const en = {
   setting: (title: string, employer: string, years: Years) =>
     words(
-      years && !years.to ? "I have been" : "I was",
+      years && !years.to ? (years.from ? "I have been" : "I am") : "I was",
       title,
       employer,
       span(years, "since", "in", (from, to) => `from ${from} to ${to}`),
@@ -82,7 +82,7 @@ const questions = {
   achieved: (job: string, isOver: boolean) => `What ${isOver ? "did you achieve" : "have you achieved"} ${job}?`,
   /** Of work that tells how it came about. */
   handled: (job: string) => asSentence(words("Tell me about a situation that you had to handle", job)),
-  proud: "Which piece of your work are you proud of?",
+  more: "What else from your work would you like to tell us about?",
   mostTime: "What took most of your time there?",
   ownPart: "Who else was involved, and what was your own part?",
   measured: "How did you measure that, and over what time?",
@@ -108,7 +108,7 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
     another: "Welches andere Beispiel würden Sie nennen?",
     achieved: (job) => `Was ist Ihnen ${job} gelungen?`,
     handled: (job) => words("Welche Situation mussten Sie", job, "bewältigen?"),
-    proud: "Auf welche Arbeit sind Sie stolz?",
+    more: "Was möchten Sie uns noch aus Ihrer Arbeit erzählen?",
     mostTime: "Womit haben Sie dort die meiste Zeit verbracht?",
     ownPart: "Wer war noch beteiligt, und was war Ihr eigener Anteil?",
     measured: "Wie haben Sie das gemessen, und über welchen Zeitraum?",
@@ -130,7 +130,7 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
     another: "คุณมีตัวอย่างงานอื่นอีกไหม",
     achieved: (job) => `คุณทำอะไรสำเร็จบ้าง${job}`,
     handled: (job) => `ช่วยเล่าถึงสถานการณ์ที่คุณต้องรับมือ${job}`,
-    proud: "งานชิ้นใดที่คุณภูมิใจ",
+    more: "มีเรื่องใดจากงานของคุณอีกที่อยากเล่าให้เราฟัง",
     mostTime: "งานส่วนใดที่ใช้เวลามากที่สุด",
     ownPart: "มีใครร่วมทำด้วยบ้าง และส่วนใดเป็นงานของคุณเอง",
     measured: "คุณวัดผลนี้อย่างไร และในช่วงเวลาใด",

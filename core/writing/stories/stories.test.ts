@@ -1,14 +1,16 @@
 import { expect, test } from "vitest";
-import { cardsOf } from "../../evidence/cards";
+import { cardsOf, type KeptCard, reworded } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
+import { atEmployer } from "../employers";
 import { lineOf } from "../lines";
 import { MARA, TODAY } from "../testing/people";
 import { toldOf } from "../told";
 import { writeWorkModel } from "../work-model";
 import { missingForCase, writeCaseStudy } from "./case-study";
 import { writeStories } from "./interview";
+import { settingAt } from "./setting";
 import { worksOf } from "./telling";
 
 const ENGLISH = { language: "en", today: TODAY } as const;
@@ -93,6 +95,27 @@ Hotel Receptionist, Feldtakt Inn, 2019 - Present
   expect(asked).not.toMatch(/Inform guests|budget/);
 });
 
+test("a note stands first, under the demand that it is about, and no other note under a question that it may not answer", () => {
+  const reading = readResume("Noor Haddad\nExperience\nFarm Hand, Feldtakt, 2019 - Present\n- Milking");
+  const notes = `the gate fell off its hinge twice that winter, nobody had looked at it
+up on the cell count again, 310 then 180
+calves: lost 14, then 5 the year after
+milking is at five, 2 of us`;
+  const facts = factsOf({ reading, cards: cardsOf({ resume: reading, notes }, countedIds()).map(confirmed) });
+  const demands = [
+    "Rearing calves with our calf rearer",
+    "Milk quality: we aim for a low cell count",
+    "Help at the gate",
+  ];
+  const { stories } = writeStories(facts, ENGLISH, demands).content;
+  expect(stories.map(({ likelyQuestion, note }) => [likelyQuestion, note?.slice(1, 7)])).toEqual([
+    [expect.stringContaining("cell count"), "up on "],
+    [expect.stringContaining("calves"), "calves"],
+    ["Give me an example of your work.", "the ga"],
+    ["Which other example would you give?", "milkin"],
+  ]);
+});
+
 const HEADING = { en: "Experience", de: "Berufserfahrung", th: "ประสบการณ์ทำงาน" };
 
 // biome-ignore format: a table to read
@@ -152,6 +175,17 @@ Shift Leader, Feldtakt Foods, 2019 - Present
     action: "I mainly checked the moulds every morning.",
     result: "I brought rework down from 8% to 3%.",
   });
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["en", "Farm Hand, later Assistant Manager", "2005 - Present", "I am an Assistant Manager at Feldtakt."],
+  ["en", "Driver then Shift Supervisor", "2005 - 2019", "I was a Shift Supervisor at Feldtakt."],
+  ["de", "Gesellin, seit 2020 Meisterin", "2005 - heute", "Ich bin Meisterin bei der Feldtakt GmbH."],
+] as const)("what somebody became in a job they have not been since its first day (%s): %s, %s", (language, title, period, setting) => {
+  const facts = confirmedFacts(`Noor Haddad\n${HEADING[language]}\n${period}\n${title}\nFeldtakt GmbH\n- 40 boxes`);
+  const [role] = facts.roles;
+  expect(role && settingAt(role, atEmployer(role.organisation, language), language)).toBe(setting);
 });
 
 test("a Thai card counts the years as Thai people do", () => {
@@ -292,6 +326,87 @@ harbour fish: ice ran out, 3 tons. drove to the next port lol`;
     approach: "I strapped the corners.",
     result: "There were only 2 in all of spring.",
   });
+});
+
+/** Told in place of a note, at the job of the résumé's only line. */
+function factsTold(claim: string, told: Partial<KeptCard> = {}) {
+  const reading = readResume("Noor Haddad\nExperience\nFitter, Feldtakt, 2019 - 2024\n- 40 boxes");
+  const [line, note] = cardsOf({ resume: reading, notes: "pump, 12 of 40 left" }, countedIds()).map(confirmed);
+  if (!line || !note) throw new Error("The note is gone.");
+  const { actions, ...fields } = reworded(note, claim);
+  const card = { ...note, ...fields, ...told, actions: [...actions, ...(told.actions ?? [])], home: line.home };
+  return factsOf({ reading, cards: [card] });
+}
+
+function caseTold(claim: string, told: Partial<KeptCard> = {}) {
+  const facts = factsTold(claim, told);
+  const [work] = worksOf(facts);
+  if (!work) throw new Error("The note is left out.");
+  return writeCaseStudy(facts, work, "portfolio", ENGLISH).content;
+}
+
+test("who puts a note into one sentence keeps its card, with the note for the rest of the story", () => {
+  const { stories } = writeStories(factsTold("I fitted a new pump."), ENGLISH).content;
+  expect(stories).toMatchObject([{ action: "I fitted a new pump.", note: "“pump, 12 of 40 left”", missingDetail: "" }]);
+});
+
+test("an edited note is parted only where its trouble, its deed and its outcome are sure", () => {
+  const told = caseTold(
+    "The pump ran all day. I reduced the pressure and closed the valve. Since then it was 9 hours.",
+  );
+  expect(told).toMatchObject({
+    context: "The pump ran all day.",
+    approach: "I reduced the pressure and closed the valve.",
+    result: "Since then it was 9 hours.",
+  });
+});
+
+test("who sums up their work and tells it in steps too has said it once", () => {
+  const claim = "I found out why the top flats of an estate were cold.";
+  const { versions } = caseTold(claim, {
+    context: "The top flats of an estate with 24 homes were cold, and nobody found out why.",
+    actions: ["I wrote down the pressure for a day.", "I fitted a larger tank."],
+    result: "There was one call instead of seven.",
+  });
+  expect(versions.interviewAnswer).not.toContain(claim);
+  expect(versions.resumeBullet).toBe("Fitted a larger tank: there was one call instead of seven.");
+
+  const { interviewAnswer } = caseTold(
+    "I made a plate with pins for a monthly job, which cut the setup from 95 to 40 min.",
+    {
+      actions: ["I made a plate with pins so that it drops in the same spot."],
+      result: "The setup was 40 min after that.",
+    },
+  ).versions;
+  expect(interviewAnswer).toMatch(/2024\. I made a plate .+ same spot\. This cut the setup from 95 to 40 min\.$/);
+});
+
+test("what is written as one talks is asked for anew, and stands in no version for strangers", () => {
+  const { versions, openQuestions } = caseTold("I gotta say the pump was mine, I fixed it.", {
+    context: "It was cold.",
+  });
+  expect(openQuestions[0]).toContain("I gotta say");
+  expect([versions.linkedinProject, versions.portfolioCaseStudy, versions.recruiterMessage]).toEqual(["", "", ""]);
+  expect(versions.interviewAnswer).toContain("I gotta say");
+});
+
+test("a size is no result, and an answer in few words keeps what it answers", () => {
+  const told = caseTold("I visit people in the hills.", {
+    metric: "8 people a shift",
+    constraints: "Driving when it snowed.",
+  });
+  expect(told).toMatchObject({ result: "", technicalDetail: "Scale: 8 people a shift." });
+  expect(told.versions.interviewAnswer).toContain("The hard part: Driving when it snowed.");
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["I changed the liners and brought the cell count down from 310 to 180.", "Changed the liners and brought the cell count down from 310 to 180."],
+  ["The count was up at 310. I changed the lot. By autumn we were at 180.", ""],
+  ["I wrote down the pressure on a Saturday.", ""],
+  ["ผมเปลี่ยนเป็นถาดเล็ก ทำให้ของเหลือลดลงจากวันละ 18 กิโลกรัม เหลือ 9 กิโลกรัม", "ผมเปลี่ยนเป็นถาดเล็ก ทำให้ของเหลือลดลงจากวันละ 18 กิโลกรัม เหลือ 9 กิโลกรัม"],
+])("a line for the résumé has a deed and what came of it, or there is none: %s", (claim, line) => {
+  expect(caseTold(claim).versions.resumeBullet).toBe(line);
 });
 
 test("a deed that was told of a note says as a line, too, whom it speaks of and what came of it", () => {

@@ -1,22 +1,23 @@
 // One piece of work as its owner would tell it: situation, task, action, result. What they have not said stays "".
 
+import { measuresIn, statesAmount } from "../../evidence/amounts";
 import { kindOfClaim } from "../../evidence/card-kind";
 import { claimsNothing } from "../../evidence/claims-nothing";
 import { headFields, keyOf } from "../../evidence/entries";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { type NoteStory, storyOfNote } from "../../evidence/note-story";
-import { yearIn } from "../../evidence/printed-dates";
-import { saidIn } from "../../evidence/same-work";
+import { saidIn, summedUpIn } from "../../evidence/same-work";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
 import { isWholeSentence } from "../../text/whole-sentence";
-import { sentencesIn } from "../../text/words";
+import { sentencesIn, stemsOf } from "../../text/words";
 import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import { verbOf } from "../../wording/english/verbs";
 import { capitalised, uncapitalised } from "../../wording/rule";
 import { tidyLine } from "../../wording/tidy";
 import { atEmployer } from "../employers";
+import { figuresIn } from "../guard/figures";
 import { covers, isToldInPresent, keywordsIn, statesResult, tellsWhatWasDone, usedBy } from "../lines";
 import type { Pen } from "../pen";
 import { asParagraph, asSentence, withoutStop, words } from "../sentences";
@@ -24,6 +25,7 @@ import { spokenTitle, withArticle } from "../titles";
 import { toldOf } from "../told";
 import { asGermanDuty, asGermanSubject, CHANGE, isDoneOnce, withIch } from "./german";
 import { TELLING } from "./phrases";
+import { settingAt } from "./setting";
 
 export interface Work {
   statement: Statement;
@@ -53,6 +55,8 @@ const TAIL = /^(?:[,;] (?:and )?| and |,? which | that )$/;
 const ENDS_IN_ASIDE = /, \w+ing [^,]{1,80}$/;
 const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
 const SHORTEST_SENTENCE_WORDS = 5;
+/** "Persuading the manager before there was proof", "Nur die eigenen Wagen": nobody says that without having been asked. */
+const ONLY_ANSWERS = /^(?:\p{L}\p{Ll}+ing|[Oo]nly|[Nn]ur) /u;
 const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉัน|เรา)/;
 
 /** Neither a list of terms nor a licence or a trait, nor why a job ended. */
@@ -153,8 +157,10 @@ function deedBehind(means: string): string | null {
 
 /** An outcome that has its own subject, or needs none, stands for itself: "Complaints fell", "Kosten um 8 % gesenkt". */
 function ownSentence(tail: string, language: LanguageCode): string | null {
-  const bare = capitalised(tail.replace(/^(?:dadurch|damit) (?=\p{Lu})/u, ""));
-  if (language === "de") return /^(?:Wodurch|Sodass|Dadurch|Damit) /.test(bare) ? null : bare;
+  const own = tail.replace(/^(?:dadurch|damit) (?=\p{Lu})/u, "");
+  const bare = capitalised(own);
+  // "…, reduziert und vakuumiert" goes on with the deed.
+  if (language === "de") return bare !== own || /^(?:Wodurch|Sodass|Dadurch|Damit) /.test(bare) ? null : bare;
   return /^So that /.test(bare) || ["past", "gerund"].includes(openingForm(bare) ?? "") ? null : bare;
 }
 
@@ -169,6 +175,8 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
     const [deed = "", ...came] = spokenTogether(texts, language, isOver || Boolean(texts[0] && texts[1]));
     return { deed, outcome: asParagraph(came) };
   };
+  // "The pump ran day and night. I turned it down": what they did is no outcome, and what was there before no deed.
+  if (rest.some((sentence) => PERSONAL.test(sentence))) return parted(claim);
   if (!result) return resultOf(rest.join(" ")) ? parted(first, ...rest) : parted(claim);
   if (deed !== first && first.startsWith(result)) {
     const means = first.slice(result.length).replace(/^[, ]+/, "");
@@ -188,6 +196,20 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
   return first.startsWith(result) ? parted("", claim) : parted(claim);
 }
 
+const YEAR_ALONE = /^(?:19|20|25)\d\d$/;
+const amountsIn = (text: string) => figuresIn(text).flatMap(({ amount }) => (YEAR_ALONE.test(amount) ? [] : amount));
+
+const hasFiguresOf = (text: string, other: string): boolean => {
+  const [amounts, known] = [amountsIn(text), amountsIn(other)];
+  return amounts.length > 0 && amounts.every((amount) => known.includes(amount));
+};
+
+/** "It was 40 min after that" behind "This cut the setup from 95 to 40 min" */
+function repeatsFigures(text: string, outcome: string): boolean {
+  const words = stemsOf(outcome);
+  return hasFiguresOf(text, outcome) && [...stemsOf(text)].some((stem) => !/^\d/.test(stem) && words.has(stem));
+}
+
 const JOB: Record<LanguageCode, (role: string, employer: string) => string> = {
   en: (role, employer) => words(role && `as ${withArticle(role)}`, employer),
   de: (role, employer) => words(role && `als ${role}`, employer),
@@ -198,43 +220,16 @@ const JOB: Record<LanguageCode, (role: string, employer: string) => string> = {
 export const spokenJob = ({ title, organisation }: FactEntry, pen: Pen): string =>
   JOB[pen.language](spokenTitle(pen.label(title), pen.language), atEmployer(organisation, pen.language));
 
-/** What a note tells, where it can stand as it is. */
-export const storyIn = ({ isJotted, isMisspelt, claim }: Statement): NoteStory | undefined =>
-  isJotted && !isMisspelt ? storyOfNote(claim) : undefined;
-
-/** In its order and its words, with what its owner has told of it since. */
-function tellingOfNote({ statement, entry }: Work, story: NoteStory, pen: Pen, where: string): Telling {
-  const told = toldOf(statement);
-  const write = (...texts: string[]) => {
-    const text = asParagraph(texts);
-    return pen.passes(text, where) ? pen.sentence(text, where) : "";
-  };
-  const [context, result] = [told.context || story.context, told.result || story.result];
-  return {
-    setting: entry ? settingOf(entry, pen) : "",
-    duty: "",
-    context: write(context),
-    task: write(told.role),
-    action: write(story.deed),
-    decisions: write(...told.decisions),
-    constraints: write(told.constraints),
-    scale: write(told.scale),
-    result: write(result),
-    account: () => write(context, told.role, story.deed, result),
-  };
-}
+/** What a note tells in sentences, where it can stand as it is. */
+export const storyIn = ({ source, isJotted, isMisspelt, claim }: Statement): NoteStory | undefined =>
+  !isMisspelt && (isJotted || (source === "Notes" && sentencesIn(claim).length > 1)) ? storyOfNote(claim) : undefined;
 
 function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string {
   const { language } = pen;
-  const [role, employer] = [spokenTitle(pen.label(title), language), atEmployer(organisation, language)];
-  const years = period && {
-    from: yearIn(period, period.start, language),
-    to: yearIn(period, period.end, language),
-  };
+  const employer = atEmployer(organisation, language);
   if (!title && employer) return asSentence(TELLING[language].there(employer));
-  if (!role) return asSentence([title, organisation].filter(Boolean).join(", "));
-  const as = language === "en" ? withArticle(role) : role;
-  return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));
+  const setting = settingAt({ title: pen.label(title), period }, employer, language);
+  return setting || asSentence([title, organisation].filter(Boolean).join(", "));
 }
 
 /** Whoever wrote "I" speaks as they will in the interview; a résumé loses it, and then nobody knows where it stood. */
@@ -249,34 +244,86 @@ export const inOrder = (told: { line: string; isDuty: boolean; context: string; 
     ? [told.line, told.context, told.role, ...told.actions]
     : [told.context, told.role, told.line, ...told.actions];
 
+/** What a claim tells by itself. `line`: all of it that stands before what its owner has told besides. */
+interface Claimed {
+  context: string;
+  deed: string;
+  outcome: string;
+  line: string;
+}
+
+function claimedIn({ statement, entry }: Work, own: LanguageCode): Claimed {
+  // A note in whole sentences stands in its order and its words.
+  const story = storyIn(statement);
+  if (story) return { context: story.context, deed: story.deed, outcome: story.result, line: story.deed };
+  const claim = withSubject(ownClaim(statement, own), entry);
+  const isOver = !entry?.period?.end.present;
+  return { context: "", ...deedAndOutcome(claim, own, isOver), line: spoken(claim, own, isOver) };
+}
+
+/** A bare "20%" gets a label that says what it answers. */
+function answered(text: string, label: string, pen: Pen): string {
+  const isLong = text.endsWith(".") && text.split(" ").length >= SHORTEST_SENTENCE_WORDS;
+  if (!text || (!ONLY_ANSWERS.test(text) && (isWholeSentence(text) || isLong))) return text;
+  const said = spoken(text, pen.languageOf(text));
+  return PERSONAL.test(said) ? said : `${label}: ${text}`;
+}
+
+const labelledOnce = ([first = "", ...others]: readonly string[]) => [
+  first,
+  ...others.map(first ? underHeading : String),
+];
+
+/** What came of it, and how much it was: "8 people a day" has not said what came of it. */
+function measuredIn({ claim }: Statement, told: ReturnType<typeof toldOf>, outcome: string) {
+  const said = `${claim} ${told.context} ${told.result}`;
+  // One figure that both have is chance, "from 31 to 19" is not.
+  const isSaid = covers(said, told.metric) || (amountsIn(told.metric).length > 1 && hasFiguresOf(told.metric, said));
+  const metric = isSaid ? "" : told.metric;
+  const came = told.answers.filter(statesResult);
+  const isSize = !outcome && !told.result && !came.length && statesAmount(metric) && !measuresIn(metric).length;
+  const results = sentencesIn(told.result).filter((text) => !repeatsFigures(text, outcome));
+  return {
+    results: [results.join(" "), ...came],
+    proof: isSize ? "" : metric,
+    sizes: [...told.answers.filter((text) => !came.includes(text)), isSize ? metric : ""],
+  };
+}
+
 export function tellingOf(work: Work, pen: Pen, where: string): Telling {
   const { statement, entry } = work;
-  const story = storyIn(statement);
-  if (story) return tellingOfNote(work, story, pen, where);
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
   const told = toldOf(statement);
-  const claim = withSubject(ownClaim(statement, own), entry);
-  const isOver = !entry?.period?.end.present;
-  const { deed, outcome } = deedAndOutcome(claim, own, isOver);
-  const say = (text: string) => spoken(text, pen.languageOf(text));
-  /** A bare "20%" gets a label that says what it answers. */
-  const answer = (text: string, label: string) => {
-    if (!text || isWholeSentence(text) || (text.endsWith(".") && text.split(" ").length >= SHORTEST_SENTENCE_WORDS))
-      return text;
-    const said = say(text);
-    return PERSONAL.test(said) ? said : `${label}: ${text}`;
-  };
-  const proof = covers(`${claim} ${told.result}`, told.metric) ? "" : answer(told.metric, phrases.proof);
-  const results = [...[told.result, ...told.answers].map((text) => answer(text, phrases.result)), proof];
-  const actions = told.actions.map(say);
+  const claimed = claimedIn(work, own);
+  const isStory = storyIn(statement) !== undefined;
+  const { deed } = claimed;
+  // Asked for the outcome, the owner of a note has told it once more.
+  const outcome = isStory && told.result ? "" : claimed.outcome;
+  const answer = (text: string, label: string) => answered(text, label, pen);
+
+  const measured = measuredIn(statement, told, outcome);
+  const sizes = measured.sizes.map((text) => answer(text, phrases.scale));
+  const results = [
+    ...measured.results.map((text) => answer(text, phrases.result)),
+    answer(measured.proof, phrases.proof),
+  ];
+  const actions = told.actions.map((text) => spoken(text, pen.languageOf(text)));
   // What somebody types as the trouble in so many words is a sentence, whatever its verb.
   const isTold = told.context.split(" ").length >= SHORTEST_SENTENCE_WORDS;
-  const context = isTold ? told.context : answer(told.context, phrases.context);
-  const task = answer(told.role, phrases.task);
-  /** Of two ways to say the same the person's own sentence stands. */
-  const isRetold = saidIn([told.role, ...told.actions].join("\n"))(claim);
-  const isDuty = Boolean(claim && !outcome && !isRetold && actions.length) && !tellsWhatWasDone(statement.claim, own);
+  const context = (isTold ? told.context : answer(told.context, phrases.context)) || claimed.context;
+  const task = isStory && summedUpIn([deed])(told.role) ? "" : answer(told.role, phrases.task);
+
+  /** Of two ways to say the same the one in steps stands. */
+  const steps = [told.role, ...told.actions];
+  const isRetold =
+    saidIn(steps.join("\n"))(claimed.line) ||
+    (actions.length > 0 && saidIn([told.context, ...steps, told.result].join("\n"))(claimed.line));
+  /** "I made one file, which cut the slips": the steps tell of the file, and only the outcome is left to say. */
+  const isSummedUp = !isRetold && outcome !== "" && actions.length > 0 && summedUpIn(steps)(deed);
+  const isDuty = !isStory && !outcome && !isRetold && actions.length > 0 && !tellsWhatWasDone(statement.claim, own);
+  const line = isRetold || isSummedUp ? "" : claimed.line;
+
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
     return pen.passes(text, where) ? pen.sentence(text, where) : "";
@@ -286,14 +333,14 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
     duty: isDuty ? write(deed) : "",
     context: write(context),
     task: write(task),
-    action: write(isDuty || isRetold ? "" : deed, ...actions),
+    action: write(isDuty || !line ? "" : deed, ...actions),
     decisions: write(...told.decisions.map((text) => answer(text, phrases.decision))),
     constraints: write(answer(told.constraints, phrases.difficulty)),
-    scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own)),
+    scale: write(...labelledOnce([answer(told.scale, phrases.scale), ...sizes]), usedBy(told.usedBy, own)),
     result: write(outcome, ...results),
     account: () => {
-      const line = isRetold ? "" : spoken(claim, own, isOver);
-      return write(...inOrder({ line, isDuty, context, role: task, actions }), ...results);
+      const outcomes = isStory || isSummedUp ? [outcome, ...results] : results;
+      return write(...inOrder({ line, isDuty, context, role: task, actions }), ...sizes, ...outcomes);
     },
   };
 }
