@@ -100,7 +100,6 @@ test("the findings name this person's roles and lines, the gravest first", () =>
     "1 confirmed card is not marked",
     "“Doubled the range to 900 products”",
     "“Waiter, Café Sol”",
-    "“Juggling”",
     "your employer included",
   ])
     expect(itemsRequiringConfirmation.join("\n")).toContain(open);
@@ -243,7 +242,7 @@ test.each(["software-us", "german-modern", "thai-common", "student", "heading-co
   },
 );
 
-test("a skill is backed up by what shows it, and asked about only where nothing comes near", () => {
+test("a skill is backed up by what shows it, and none that its owner lists is doubted", () => {
   const facts = confirmedFacts(`Tyra Boone
 Experience
 Team Lead, Rigg Ltd, 2019 – Present
@@ -277,7 +276,7 @@ Skills
     "Your resume backs up skills that you list: “Exhibition installation”, “Tuning” and “Clean-in-Place”.",
   ]);
   expect(content.skills.remove).toEqual([]);
-  expect(content.itemsRequiringConfirmation).toEqual([expect.stringContaining("profile: “Welding”.")]);
+  expect(content.itemsRequiringConfirmation).toEqual([]);
 });
 
 test("the job of today heads the profile though half of its title is unpaid, and training is no employer", () => {

@@ -39,7 +39,7 @@ export function featuredOf(compared: Compared): string[] {
 }
 
 export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): string[] {
-  const { facts, jobs, profileRoles, skills, contradictions, targetRole, language } = compared;
+  const { facts, jobs, profileRoles, contradictions, targetRole, language } = compared;
   const { confirm: words } = ADVICE[language];
   const { named } = naming(compared);
   const statements = statementsOf(facts).filter(({ cardId }) => cardId);
@@ -59,7 +59,6 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
     ...contradictions.flatMap((found) => (isSettled(found) ? [] : words.which(found.between, found.detail))),
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
-    skills.unproven.length > 0 && words.skills(named(skills.unproven)),
     compared.stories.size > 0 && words.noted(),
     talked.length > 0 && words.talked(named(talked)),
     leftNotes(facts, language, (note) => compared.stories.has(note)),

@@ -81,8 +81,6 @@ export const ENGLISH = {
     lines: (lines: string) =>
       `On your profile, but not among your confirmed evidence, and therefore not in the new texts: ${lines}. Keep only what is true.`,
     roles: (roles: string) => `On your profile, but not in your resume: ${roles}. Decide whether both should have it.`,
-    skills: (skills: string) =>
-      `Nothing that you confirmed shows these skills of your profile: ${skills}. Keep those you could be asked about.`,
     noted: () =>
       "The About text tells from your notes, in your words. Read it once as a stranger would: might anybody in it mind?",
     talked: (lines: string) =>

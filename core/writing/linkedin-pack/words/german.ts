@@ -78,8 +78,6 @@ export const GERMAN: Advice = {
     lines: (lines) =>
       `Im Profil, aber nicht unter Ihren bestätigten Nachweisen und deshalb nicht in den neuen Texten: ${lines}. Behalten Sie nur, was stimmt.`,
     roles: (roles) => `Im Profil, aber nicht im Lebenslauf: ${roles}. Entscheiden Sie, ob es in beide gehört.`,
-    skills: (skills) =>
-      `Für diese Kenntnisse Ihres Profils gibt es keinen bestätigten Nachweis: ${skills}. Behalten Sie die, nach denen man Sie fragen darf.`,
     noted: () =>
       "Der Info-Text erzählt aus Ihren Notizen, in Ihren Worten. Lesen Sie ihn einmal wie ein Fremder: Hätte jemand, von dem die Rede ist, etwas dagegen?",
     talked: (lines) =>
