@@ -10,6 +10,7 @@ import { lettersOf, likeness, shortened, stemsOf } from "../text/words";
 import { occupationOf } from "../trades/occupations";
 import { APPRENTICE, SELF_EMPLOYED } from "../trades/titles";
 import { isSameOrganisation, MOST_COMPARED, nameOf } from "./entries";
+import { saidOfName } from "./note-place";
 import type { HeadField } from "./topics";
 
 /** Nobody can tell whether "Baan Yai Nuan" is "บ้านยายนวล", nor whether two titles in two scripts are one. */
@@ -64,6 +65,16 @@ const isSameDate = (one: DateValue, other: DateValue) => one.y === other.y && (!
 const isSamePeriod = (one: Period, other: Period) =>
   isSameDate(one.start, other.start) && isSameDate(one.end, other.end);
 
+const isSameYears = ({ period: one }: Entry, { period: other }: Entry) =>
+  Boolean(one && other) && one?.start.y === other?.start.y && one?.end.y === other?.end.y;
+
+/** "J. & P. Haddrick" and, in the same years, "Haddrick Dairy": where no name is in common, the years alone say nothing. */
+function isSameEmployer(one: Entry, other: Entry): boolean {
+  const [first, second] = [one.organisation, other.organisation];
+  const isNamedAlike = () => saidOfName(first, second).length + saidOfName(second, first).length > 0;
+  return isSameOrganisation(first, second) || (isSameYears(one, other) && isNamedAlike());
+}
+
 function overlap({ period: one }: Entry, { period: other }: Entry): boolean {
   if (!one || !other) return true;
   const [start, end] = [({ start }: Period) => start.y ?? 0, ({ end }: Period) => end.y ?? Number.POSITIVE_INFINITY];
@@ -80,7 +91,7 @@ const startInOneYear = ({ period: one }: Entry, { period: other }: Entry) =>
 
 /** How surely two entries are the same role; zero when they are not. */
 function closeness(one: Entry, other: Entry): number {
-  const employer = isSameOrganisation(one.organisation, other.organisation);
+  const employer = isSameEmployer(one, other);
   const title = Boolean(one.title) && isSameTitle(one.title, other.title);
   const time = Boolean(one.period && other.period && isSamePeriod(one.period, other.period));
   const isTwin =
@@ -150,8 +161,7 @@ const FIELDS: { field: HeadField; severity: Severity; agree(one: Entry, other: E
   {
     field: "organisation",
     severity: "high",
-    agree: ({ organisation: one }, { organisation: other }) =>
-      isUnlikeWritten(one, other) || isSameOrganisation(one, other),
+    agree: (one, other) => isUnlikeWritten(one.organisation, other.organisation) || isSameEmployer(one, other),
   },
   {
     field: "period",

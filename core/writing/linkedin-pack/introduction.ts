@@ -18,6 +18,7 @@ import { strongestFirst, tellsWhatWasDone } from "../lines";
 import { asParagraph, asSentence } from "../sentences";
 import { TELLING } from "../stories/phrases";
 import { spokenTitle, titleOfLeader, withArticle } from "../titles";
+import { fullest } from "./fullest";
 import { ownHeadline } from "./main-job";
 import type { ShownLine } from "./shown";
 import { isDrivingLicence } from "./skills";
@@ -50,10 +51,12 @@ function tellingFirst(lines: readonly ShownLine[]): ShownLine[] {
 /** What the main job shows best, and what was achieved in others not long ago. */
 export function highlightsOf({ jobs, mainJob, now, facts }: Subject): Highlight[] {
   const linesOf = (job: Job) =>
-    tellingFirst([
-      ...job.stories.slice(0, MOST.stories),
-      ...job.publicLines.filter(({ text }) => text.length <= LONGEST_HIGHLIGHT),
-    ]).map((line): Highlight => ({ ...line, job }));
+    tellingFirst(
+      fullest([
+        ...job.stories.slice(0, MOST.stories),
+        ...job.publicLines.filter(({ text }) => text.length <= LONGEST_HIGHLIGHT),
+      ]),
+    ).map((line): Highlight => ({ ...line, job }));
   const isRecent = ({ period }: Job) => (period?.end.y ?? now.getFullYear()) > now.getFullYear() - YEARS_TOLD;
   const isDeed = (line: Highlight) =>
     line.hasResult ||

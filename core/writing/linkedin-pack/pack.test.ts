@@ -85,6 +85,29 @@ test("a private line that the person has published themselves stays in its role,
   expect(pack.about).not.toContain("takeover");
 });
 
+test.each([
+  [
+    "what stands there and the new lines lack stays",
+    "380 cows, 50 unit rotary. Milking and fencing.",
+    ["• 380 cows, 50 unit rotary", "• Milking, calf rearing and fencing", "• Breakfast for 150 to 200 guests a day"],
+  ],
+  [
+    "of two lines that tell the same the fuller one stands",
+    "Breakfast, 150–200 guests, team of 5",
+    ["• Breakfast, 150–200 guests, team of 5", "• Milking, calf rearing and fencing"],
+  ],
+  ["in another language nothing is replaced", "Melken und Füttern, verantwortlich für die Kälber", undefined],
+])("a new description: %s", (_, description, expected) => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nExperience\nFarm Hand, J. & P. Haddrick, 2005 – Present\n• Milking, calf rearing and fencing\n• Breakfast for 150 to 200 guests a day",
+  );
+  const role = { title: "Farm Hand", company: "Haddrick Dairy", dates: "Mar 2005 - Present", description };
+  const given = filledUp({ experience: [role] });
+  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
+  expect(content.experienceUpdates[0]?.suggested.split("\n")).toEqual(expected);
+  expect(content.contradictions).toEqual([]);
+});
+
 test("the findings name this person's roles and lines, the gravest first", () => {
   const { criticalProblems, contradictions, itemsRequiringConfirmation } = packOf();
   expect(contradictions).toMatchObject([{ detail: "Resume: Buyer · LinkedIn: Head Buyer" }]);

@@ -14,6 +14,7 @@ import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { skillName, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
+import { fullest } from "./fullest";
 import { isAside, leadingJob } from "./main-job";
 import { storiesOf } from "./note-stories";
 import { postsWithEmployers } from "./posts";
@@ -107,7 +108,7 @@ export function subjectOf(audit: Audit): Subject {
     facts.roles.filter((role) => isJob(role) && (role.title || role.organisation) && !isOnlyTraining(role)),
   ).map((role): Job => {
     const isHead = saidIn(nameOf(role), OF_HEAD);
-    const lines = toldOnce(shown.linesOf(role).filter(({ text }) => !isHead(text)));
+    const lines = toldOnce(fullest(shown.linesOf(role).filter(({ text }) => !isHead(text))));
     return {
       ...role,
       lines: role.statements.map(({ claim }) => ({ text: claim, from: [] })),
