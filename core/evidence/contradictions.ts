@@ -36,21 +36,22 @@ const namesOf = (title: string) =>
 const withoutTerms = (title: string) =>
   title.replace(new RegExp(`(?<!\\p{L})(?:${SELF_EMPLOYED.source})\\p{L}*`, "iu"), "").trim() || title;
 
-/** "Probationer Teacher of Physics" and "Sachbearbeiterin Lohnabrechnung" only say more than their first words. */
+/** "Teacher of Physics", "Anlagenmechaniker SHK" and "Sachbearbeiterin Lohnabrechnung" only say more than their first words. */
 function saysMore(one: string, other: string): boolean {
   const [short = "", long = ""] = [one, other].sort((first, second) => first.length - second.length);
   const rest = long.slice(short.length);
   return (
     long.toLowerCase().startsWith(short.toLowerCase()) &&
-    (/^ (?:of|for|im|in|für|der|des) /.test(rest) ||
+    (/^ (?:(?:of|for|im|in|für|der|des) |\p{Lu}{2,5}$)/u.test(rest) ||
       (/\p{Ll}(?:in|frau|mann|kraft)$/u.test(short) && /^ \p{Lu}/u.test(rest)))
   );
 }
 
 function isSameWork(one: string, other: string): boolean {
   if (isUnlikeWritten(one, other) || [one, other].some((title) => SEVERAL_POSTS.test(title))) return true;
-  if (saysMore(one, other)) return true;
-  return namesOf(one).some((name) => namesOf(other).some((another) => isSameTitle(name, another)));
+  return namesOf(one).some((name) =>
+    namesOf(other).some((another) => isSameTitle(name, another) || saysMore(name, another)),
+  );
 }
 
 /** "Staff Nurse, Coronary Care" only says more than "Staff Nurse"; "Head Buyer" is no "Buyer". */
@@ -146,7 +147,7 @@ export function missingOn<Role extends Entry>(
   return inResume.filter((role) => !found.has(role) && !isStudy(role) && !mayBeThere(role));
 }
 
-interface Conflict<Role> {
+export interface Conflict<Role> {
   role: Role;
   field: HeadField;
   inResume: string;
@@ -185,6 +186,12 @@ const WORDS: Record<LanguageCode, Record<HeadField | "resume", string>> = {
   de: { title: "Berufsbezeichnung", organisation: "Arbeitgeber", period: "Zeitangaben", resume: "Lebenslauf" },
   th: { title: "ชื่อตำแหน่ง", organisation: "นายจ้าง", period: "วันที่", resume: "เรซูเม่" },
 };
+
+/** Much that is no contradiction is no agreement either: "2002 – 2011" and "Mar 2007 – Aug 2011" of one post of two. */
+export const isSurelySame = (one: Entry, other: Entry): boolean =>
+  isSameOrganisation(one.organisation, other.organisation) &&
+  isSameTitle(one.title, other.title) &&
+  Boolean(one.period && other.period && isSamePeriod(one.period, other.period));
 
 /** What only one side states is no contradiction. */
 export function conflictsOf<Role extends Entry>(

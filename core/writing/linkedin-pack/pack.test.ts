@@ -509,7 +509,7 @@ test("nobody's number gets into the About text, nor a tongue that only computers
   expect(about).not.toMatch(/555|Python/);
 });
 
-test("which of two dates is right is asked once", () => {
+test("which of two dates is right is asked once, and what was decided is named for correction", () => {
   const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – 2023\n• Ran the grill");
   const given = filledUp({ experience: [{ title: "Cook", company: "Hotel Rigg", dates: "2019 - Present" }] });
   const audited = () => writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
@@ -517,8 +517,12 @@ test("which of two dates is right is asked once", () => {
   expect(audited().itemsRequiringConfirmation.join()).toContain("Which is right?");
   const key = `${found?.between}: ${found?.detail}`;
   facts.answers.push({ key, question: key, answer: "2019 – 2023", source: "guided", updated_at: "" });
-  expect(audited().itemsRequiringConfirmation.join()).not.toContain("Which is right?");
-  expect(audited().contradictions).toHaveLength(1);
+  const { itemsRequiringConfirmation, contradictions, manualSteps } = audited();
+  expect(itemsRequiringConfirmation.join()).not.toContain("Which is right?");
+  expect(contradictions).toHaveLength(1);
+  expect(manualSteps).toContain(
+    "Under Experience, correct: “Cook, Hotel Rigg”: “2019 – 2023” instead of “2019 – Present”.",
+  );
 });
 
 test("a post below its employer's years ended with them", () => {

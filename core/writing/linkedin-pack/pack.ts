@@ -1,11 +1,12 @@
 // The LinkedIn update pack: the profile held against the facts, and new texts from those that may be public.
 import type { Quality } from "../../contract/deliverable";
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
-import { conflictsOf } from "../../evidence/contradictions";
+import { conflictsOf, isSurelySame } from "../../evidence/contradictions";
 import { profileGaps } from "../../evidence/diagnosis/profile-gaps";
 import { statementsOf } from "../../evidence/facts";
 import { Pen } from "../pen";
 import type { Written } from "../written";
+import { isDecidedIn, isForResume } from "./decided";
 import { experienceUpdates, projectsToAdd } from "./entries";
 import { type Compared, problemsOf, strengthsOf } from "./findings";
 import { aboutText, headlineOptions } from "./introduction";
@@ -23,11 +24,14 @@ const MOST_REORDERED = 10;
 function compare(audit: Audit): Omit<Compared, "headlineOptions" | "newAbout"> {
   const subject = subjectOf(audit);
   const conflicts = conflictsOf(subject.jobs, subject.profileRoles, audit.language);
+  const decided = conflicts.filter(isDecidedIn(subject.facts));
   return {
     ...subject,
     skills: skillAdvice(subject),
     contradictions: conflicts.map(({ contradiction }) => contradiction),
-    disputed: [...new Set(conflicts.map(({ role }) => role))],
+    open: conflicts.filter((conflict) => !decided.includes(conflict)),
+    outdated: decided.filter(isForResume(subject.facts)),
+    surelyAgreeing: subject.jobs.filter((job) => job.isInResume && job.twin && isSurelySame(job, job.twin)),
   };
 }
 
