@@ -1,7 +1,8 @@
 // The headline and the About text. Each piece is the person's own or passes the guard, or is left out.
 
 import { praisesWithoutProof } from "../../ats/wording";
-import { nameOf } from "../../evidence/entries";
+import { shownByTitles } from "../../evidence/demand";
+import { entryNamedIn, nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
 import { yearIn } from "../../evidence/printed-dates";
 import { kindOfHeading } from "../../reading/sections/heading-words";
@@ -10,7 +11,8 @@ import { emailIn, phoneIn } from "../../text/contact";
 import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
-import { sentencesIn } from "../../text/words";
+import { sentencesIn, stemsOf } from "../../text/words";
+import { readTitle } from "../../trades/read-title";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { atEmployer, REMARK } from "../employers";
@@ -84,6 +86,25 @@ const atWork = ({ organisation, notes }: Job, language: LanguageCode) =>
 /** "Now Shearer" is a shearer. */
 const titleOf = (job: Job | undefined) => (job?.title ?? "").replace(/^(?:now|currently|jetzt|aktuell|derzeit) /i, "");
 
+/** "Assistant Manager" and "Kundendienstmonteur" do not say of what. */
+const saysTrade = (title: string) =>
+  readTitle(title).trade !== undefined && !shownByTitles([title]).has("Preventive maintenance");
+
+/** What a headline calls somebody in front of their employer or a remark. */
+const titleIn = (headline: string) => headline.split(/ (?:at|bei|beim|im|@) | ?[|·•] ?| ?ที่/)[0] ?? "";
+
+/** The job's own title, or another that its owner has for it where that one alone says the trade. */
+function telling(title: string, { facts, profile, mainJob }: Subject, own: string): string {
+  if (!mainJob || !title || saysTrade(title)) return title;
+  // A headline without an employer may be of another job.
+  const isOfJob = mainJob.organisation !== "" && entryNamedIn([mainJob])(profile.headline) !== undefined;
+  return (
+    [own, isOfJob ? titleIn(profile.headline) : "", mainJob.twin?.title ?? ""]
+      .map((other) => spokenTitle(other, facts.language))
+      .find((other) => other && saysTrade(other)) ?? title
+  );
+}
+
 export function headlineOptions(subject: Subject, skills: readonly string[], passes: Guard): string[] {
   const { facts, jobs, mainJob: job, profile, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
@@ -91,12 +112,15 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     facts.person.headline,
     jobs.map(({ title }) => title),
   );
-  const title = spokenTitle(titleOf(job), facts.language) || titleOf(job) || own || job?.twin?.title || "";
+  const held = spokenTitle(titleOf(job), facts.language) || titleOf(job) || own || job?.twin?.title || "";
+  const title = telling(held, subject, own);
   // "Head Chef, Edinburgh" is the title with a town.
   const headline = own.startsWith(`${title}, `) ? title : own;
   const leader = titleOfLeader(job?.title ?? "", facts.language);
   const withSkills = (opening: string) => {
-    const top = skills.filter((skill) => !says(opening, skill) && passes(skill, "headline"));
+    const known = stemsOf(opening);
+    const isNews = (skill: string) => !says(opening, skill) && [...stemsOf(skill)].some((stem) => !known.has(stem));
+    const top = skills.filter((skill) => isNews(skill) && passes(skill, "headline"));
     return [opening, top.slice(0, MOST.headlineSkills).join(" · ")];
   };
   const employer = job?.title && isCurrent(job) ? atWork(job, facts.language) : "";
@@ -104,7 +128,7 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     withSkills(joined([title, employer], " ")),
     // How the person heads their own résumé, when that says more than the title of their job.
     isJobTitle(headline) && !says(title, headline) && withSkills(headline),
-    leader && !says(title, leader) && withSkills(`${title}, ${leader}`),
+    leader && ![title, held].some((own) => says(own, leader)) && withSkills(`${title}, ${leader}`),
     // Not everybody wants to name their employer. The bare title says less than any profile.
     employer && withSkills(title)[1] !== "" && withSkills(title),
     targetRole &&
@@ -138,7 +162,12 @@ function workTold({ facts, mainJob: job }: Subject): string {
   const title = spokenTitle(titleOf(job), language);
   if (!job || !title) return "";
   const { period } = job;
-  const years = period && { from: yearIn(period, period.start, language), to: yearIn(period, period.end, language) };
+  // "Farm Hand, later Manager": nobody knows since when.
+  const isLater = titleOf(job).indexOf(title) > 0;
+  const years = period && {
+    from: isLater ? null : yearIn(period, period.start, language),
+    to: yearIn(period, period.end, language),
+  };
   const employer = atWork(job, language);
   const as = language === "en" ? withArticle(title) : title.replace(ADJECTIVE, (word) => word.toLowerCase());
   return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));

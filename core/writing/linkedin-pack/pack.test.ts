@@ -296,7 +296,7 @@ Skills
   const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
   expect(content.headlineOptions[0]).toBe("Team Lead at Rigg | Exhibition installation · Forklift · CIP");
   expect(content.currentStrengths).toEqual([
-    "Your resume backs up skills that you list: “Exhibition installation”, “Tuning” and “Clean-in-Place”.",
+    "Your resume backs up skills that you list: “Exhibition installation”, “Tuning”, “Clean-in-Place” and “Team leadership”.",
   ]);
   expect(content.skills.remove).toEqual([]);
   expect(content.itemsRequiringConfirmation).toEqual([]);
@@ -352,6 +352,19 @@ test.each([
 ])("in the headline %s", (_, text, expected) => {
   expect(headlinesOf(text, expected.split(" at ")[0])[0]).toMatch(new RegExp(`^${expected}`));
   expect(headlinesOf(text).join()).not.toMatch(/wanted|Minijob/);
+});
+
+test.each([
+  ["Heizungsmonteur bei Wärmeservice Kallenbach", "Kundendienstmonteur", "Heizungsmonteur"],
+  ["Bäcker bei Brotfabrik Nord", "Kundendienstmonteur", "Kundendienstmonteur"],
+  ["", "Heizungsmonteur", "Heizungsmonteur"],
+])("beside “%s” the headline of a %s names a %s", (headline, title, expected) => {
+  const facts = confirmedFacts(
+    `Mia Lenz\nBerufserfahrung\n${title}, Wärmeservice Kallenbach GmbH, 2014 – 2020\n- Wartung an Ölheizungen`,
+  );
+  const given = filledUp({ headline, skills: ["Wartung"] });
+  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "de", now });
+  expect(content.headlineOptions[0]?.split(" ")[0]).toBe(expected);
 });
 
 test("a skill that goes on behind “and” is one, and an unknown word leads nobody", () => {

@@ -5,6 +5,7 @@ import { conflictsOf, isSurelySame } from "../../evidence/contradictions";
 import { profileGaps } from "../../evidence/diagnosis/profile-gaps";
 import { statementsOf } from "../../evidence/facts";
 import { Pen } from "../pen";
+import { spokenTitle } from "../titles";
 import type { Written } from "../written";
 import { isDecidedIn, isForResume } from "./decided";
 import { experienceUpdates, projectsToAdd } from "./entries";
@@ -41,7 +42,12 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
   const { facts, skills, contradictions, targetRole } = subject;
   const ownWords = INTRODUCTION[facts.language];
   const pen = new Pen(facts, { language: facts.language, reader: language, today: now });
-  const alsoTrue = [ownWords.openTo(targetRole)];
+  // How their owner names themselves and their skills on the profile.
+  const titles = [
+    ...subject.jobs.map(({ title }) => spokenTitle(title, facts.language)),
+    ...subject.profileRoles.map(({ title }) => title),
+  ];
+  const alsoTrue = [ownWords.openTo(targetRole), profile.headline, ...profile.skills, ...titles];
   const passes: Guard = (text, where) => pen.passes(text, where, { alsoTrue });
   const reorder = skills.ordered.slice(0, MOST_REORDERED);
   const compared: Compared = {

@@ -112,7 +112,7 @@ export function skillAdvice({ facts, jobs, mainJob, targetRole, profile, posting
   };
   const own = [
     ...listed,
-    ...onProfile.filter((name) => !skillOf(name) && isOfWork(name)),
+    ...onProfile.filter(isOfWork),
     ...[...allTrue.matchAll(THAI_PROGRAM)].flatMap(([, name = ""]) => name.trim()),
     // A line may name a client or a place. What the job or a certificate is about is the person's own.
     ...used
