@@ -22,6 +22,7 @@ import { TELLING } from "../stories/phrases";
 import { spokenTitle, titleOfLeader, withArticle } from "../titles";
 import { fullest } from "./fullest";
 import { ownHeadline } from "./main-job";
+import { LONGEST_STORY } from "./note-stories";
 import type { ShownLine } from "./shown";
 import { isDrivingLicence } from "./skills";
 import { type Guard, isCurrent, type Job, type Subject, says } from "./subject";
@@ -56,7 +57,9 @@ export function highlightsOf({ jobs, mainJob, now, facts }: Subject): Highlight[
     tellingFirst(
       fullest([
         ...job.stories.slice(0, MOST.stories),
-        ...job.publicLines.filter(({ text }) => text.length <= LONGEST_HIGHLIGHT),
+        ...job.publicLines.filter(
+          ({ text, isAnswer }) => text.length <= (isAnswer ? LONGEST_STORY : LONGEST_HIGHLIGHT),
+        ),
       ]),
     ).map((line): Highlight => ({ ...line, job }));
   const isRecent = ({ period }: Job) => (period?.end.y ?? now.getFullYear()) > now.getFullYear() - YEARS_TOLD;

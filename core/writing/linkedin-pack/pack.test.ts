@@ -504,6 +504,8 @@ test("a note tells its story in the About text, unless it names others or nobody
   const open = pack.itemsRequiringConfirmation.join("\n");
   expect(open).toContain("as a stranger would");
   expect(open).toContain("I lent her 40");
+  expect(open).toContain("in a single sentence");
+  expect(open).not.toContain("name the job");
   expect(open).not.toContain("I split the tickets");
 });
 
