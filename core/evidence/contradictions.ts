@@ -3,7 +3,7 @@
 import type { Contradiction, Severity } from "../contract/findings";
 import { isWithin } from "../reading/entries/positions";
 import type { Entry, Period } from "../reading/reading";
-import type { DateValue } from "../text/dates";
+import { type DateValue, monthsOf } from "../text/dates";
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
 import { lettersOf, likeness, shortened, stemsOf } from "../text/words";
@@ -19,8 +19,14 @@ const isUnlikeWritten = (one: string, other: string) => one !== "" && other !== 
 /** "MFA" is short for "Medizinische Fachangestellte"; any other word may name a higher post. */
 const IS_SHORT = /^\p{Lu}{2,5}$/u;
 
+/** "Sachbearbeiterin Export" is an "Exportsachbearbeiterin". */
+const isCompoundOf = (one: string, other: string) =>
+  lettersOf(one.split(" ").toReversed().join("")) === lettersOf(other);
+
 const isSameTitle = (one: string, other: string) =>
   lettersOf(one) === lettersOf(other) ||
+  isCompoundOf(one, other) ||
+  isCompoundOf(other, one) ||
   likeness(stemsOf(one), stemsOf(other)) === 1 ||
   ([one, other].some((title) => IS_SHORT.test(title)) &&
     occupationOf(one) !== undefined &&
@@ -29,9 +35,9 @@ const isSameTitle = (one: string, other: string) =>
 /** "FLT Driver then Shift Charge Hand": a profile may name either, and since when. */
 const SEVERAL_POSTS =
   /(?<!\p{L})(?:then|later|afterwards|promoted|dann|danach|später|zuletzt)(?!\p{L})|แล้วเป็น|ต่อมา|(?:seit|since|ab|from) (?:\p{L}+ )?\d{4}/iu;
-/** "Yard man / forklift driver" is both. */
+/** "Yard man / forklift driver" is both, "Chef de Partie (Saucier)" too. */
 const namesOf = (title: string) =>
-  [title, ...title.split(/ ?\/ ?| & /)].map((name) => withoutRemit(withoutTerms(name)));
+  [title, ...title.split(/ ?\/ ?| & | ?[()]/).filter(Boolean)].map((name) => withoutRemit(withoutTerms(name)));
 /** "Freelance Photographer" is a photographer. */
 const withoutTerms = (title: string) =>
   title.replace(new RegExp(`(?<!\\p{L})(?:${SELF_EMPLOYED.source})\\p{L}*`, "iu"), "").trim() || title;
@@ -144,7 +150,13 @@ export function missingOn<Role extends Entry>(
     others.some(
       (other) => (isUnlikeWritten(nameOf(role), nameOf(other)) && overlap(role, other)) || startInOneYear(role, other),
     );
-  return inResume.filter((role) => !found.has(role) && !isStudy(role) && !mayBeThere(role));
+  /** Two winters in one kitchen are one entry there. */
+  const isToldWith = (role: Role) =>
+    role.organisation !== "" &&
+    [...found].some(
+      (other) => isSameOrganisation(other.organisation, role.organisation) && isSameTitle(other.title, role.title),
+    );
+  return inResume.filter((role) => !found.has(role) && !isStudy(role) && !mayBeThere(role) && !isToldWith(role));
 }
 
 export interface Conflict<Role> {
@@ -200,7 +212,14 @@ export function conflictsOf<Role extends Entry>(
   language: LanguageCode,
 ): Conflict<Role>[] {
   const words = WORDS[language];
-  const twins = [...twinsOf(inResume, onLinkedIn)];
+  /** An entry that sums up several posts under the name of the last has the dates of none. */
+  const sumsUp = ({ organisation, period: whole }: Entry, { period: last }: Role) => {
+    const posts = inResume.flatMap(({ period, ...role }) =>
+      period && whole && isSameOrganisation(role.organisation, organisation) && isWithin(period, whole) ? period : [],
+    );
+    return posts.length > 1 && last !== null && posts.every(({ end }) => monthsOf(end, 1) <= monthsOf(last.end, 12));
+  };
+  const twins = [...twinsOf(inResume, onLinkedIn)].filter(([other, role]) => !sumsUp(other, role));
   return FIELDS.flatMap(({ field, severity, agree }) =>
     twins.flatMap(([other, role]) => {
       const [inResume, onLinkedIn] = [writtenField(role, field), writtenField(other, field)];

@@ -117,6 +117,26 @@ test("only real differences to the profile are contradictions", () => {
   ]);
 });
 
+test.each([
+  ["Exportsachbearbeiterin", "Oct 2018 – Apr 2021", []],
+  ["Sachbearbeiterin Export", "Nov 2017 – Apr 2021", ["10/2018 – 04/2021"]],
+  ["Köchin (Export)", "Oct 2018 – Apr 2021", ["Sachbearbeiterin Export"]],
+])("beside a Sachbearbeiterin Export since 10/2018, “%s, %s” contradicts in %j", (title, dates, expected) => {
+  const text = "Mia Lenz\nBerufserfahrung\nSachbearbeiterin Export, Seefracht GmbH, 10/2018 – 04/2021\n- Zollpapiere";
+  const linkedin = filledUp({ experience: [{ title, company: "Seefracht GmbH", dates }] });
+  const { contradictions } = diagnosed(text, { linkedin }).diagnosis;
+  expect(contradictions.map(({ detail }) => /Resume: (.*?) ·/.exec(detail)?.[1])).toEqual(expected);
+});
+
+test("several winters in one kitchen may be one entry of the profile", () => {
+  const text =
+    "Mia Lenz\nExperience\nCook, Hotel Rigg, 12/2023 – 04/2024\n• Grill\n\nCook, Hotel Rigg, 12/2022 – 04/2023\n• Sauces";
+  const linkedin = filledUp({ experience: [{ title: "Cook", company: "Hotel Rigg", dates: "Dec 2022 – Apr 2024" }] });
+  const { contradictions, linkedinGaps } = diagnosed(text, { linkedin }).diagnosis;
+  expect(contradictions).toEqual([]);
+  expect(linkedinGaps.join()).not.toContain("not on the profile");
+});
+
 test("of the check it takes what is wrong with the file, told in the asked language", () => {
   const { checks } = atsScreen({ text: "Ada Berg\nI am a motivated and passionate team player", version: "v1" });
   const [issue, ...others] = measuredIssues(checks, "de");

@@ -1,6 +1,6 @@
 // The headline and the About text. Each piece is the person's own or passes the guard, or is left out.
 
-import { praisesWithoutProof } from "../../ats/wording";
+import { genericPhrases } from "../../ats/wording";
 import { shownByTitles } from "../../evidence/demand";
 import { entryNamedIn, nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
@@ -10,6 +10,7 @@ import { languagesIn } from "../../reading/words/languages";
 import { emailIn, phoneIn } from "../../text/contact";
 import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
+import { atsNorm } from "../../text/plain";
 import { thaiJoin } from "../../text/thai";
 import { sentencesIn, stemsOf } from "../../text/words";
 import { readTitle } from "../../trades/read-title";
@@ -25,7 +26,7 @@ import { ownHeadline } from "./main-job";
 import { LONGEST_STORY } from "./note-stories";
 import type { ShownLine } from "./shown";
 import { isDrivingLicence } from "./skills";
-import { type Guard, isCurrent, type Job, type Subject, says } from "./subject";
+import { type Guard, isCurrent, isRecent, type Job, type Subject, says } from "./subject";
 import { INTRODUCTION } from "./words/introduction";
 
 /** LinkedIn's own limits. */
@@ -36,8 +37,6 @@ const LONGEST_HIGHLIGHT = 260;
 /** More than a line can say for itself: its owner leads with it. */
 const LED_WITH = 8;
 const MOST = { headlineSkills: 3, skills: 8, ofMainJob: 4, stories: 2, ofOtherJobs: 2, loose: 2, listed: 3 };
-/** What somebody did earlier introduces nobody. */
-const YEARS_TOLD = 10;
 
 export type Highlight = ShownLine & { job: Job };
 
@@ -62,18 +61,16 @@ export function highlightsOf({ jobs, mainJob, now, facts }: Subject): Highlight[
         ),
       ]),
     ).map((line): Highlight => ({ ...line, job }));
-  const isRecent = ({ period }: Job) => (period?.end.y ?? now.getFullYear()) > now.getFullYear() - YEARS_TOLD;
+  const recent = jobs.filter((job) => isRecent(job, now));
   const isDeed = (line: Highlight) =>
     line.hasResult ||
     line.isAnswer ||
     (line.hasFigure && facts.language !== "th" && tellsWhatWasDone(line.text, facts.language));
-  const others = jobs
-    .filter((job) => job !== mainJob && isRecent(job))
-    .flatMap((job) => linesOf(job).filter(isDeed).slice(0, 1));
+  const others = recent.filter((job) => job !== mainJob).flatMap((job) => linesOf(job).filter(isDeed).slice(0, 1));
   const shown = [...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob), ...others.slice(0, MOST.ofOtherJobs)];
   if (shown.length) return shown;
   // Where the job of today has no line yet, the one before it tells what somebody does.
-  const before = jobs.filter(isRecent).map(linesOf);
+  const before = recent.map(linesOf);
   return before.find((lines) => lines.length)?.slice(0, MOST.ofMainJob) ?? [];
 }
 
@@ -146,12 +143,13 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
 /** Without what the person tells one employer about the job that they want. Behind an opening that only praises, the rest hangs in the air. */
 function introductionIn({ shown }: Subject): string {
   const sentences = sentencesIn(shown.summary);
-  if (praisesWithoutProof(sentences[0] ?? "")) return "";
+  // "Hard-working, with 9 years' experience" is anybody's opening, whatever its figures.
+  const isAnybodys = (sentence: string) => genericPhrases(atsNorm(sentence)).length > 0;
+  if (isAnybodys(sentences[0] ?? "")) return "";
   return asParagraph(
     sentences.filter(
       // "Mrs Aitken: 03 555 0102" is somebody else's number, or their own, which is nobody's business here.
-      (sentence) =>
-        !isObjective(sentence) && !praisesWithoutProof(sentence) && !phoneIn(sentence) && !emailIn(sentence),
+      (sentence) => !isObjective(sentence) && !isAnybodys(sentence) && !phoneIn(sentence) && !emailIn(sentence),
     ),
   );
 }

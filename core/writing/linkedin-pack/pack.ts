@@ -15,7 +15,7 @@ import { isAside } from "./main-job";
 import { isPublicIn } from "./publishable";
 import { featuredOf, itemsToConfirm, manualSteps, type Texts } from "./publishing";
 import { skillAdvice } from "./skills";
-import { type Audit, type Guard, subjectOf } from "./subject";
+import { type Audit, type Guard, isRecent, subjectOf } from "./subject";
 import { ADVICE } from "./words/advice";
 import type { Advice } from "./words/english";
 import { INTRODUCTION } from "./words/introduction";
@@ -80,7 +80,7 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
       : profileGaps(
           profile,
           {
-            jobs: compared.jobs.filter((job) => job.isInResume && !isAside(job)),
+            jobs: compared.jobs.filter((job) => job.isInResume && !isAside(job) && isRecent(job, now)),
             skills: skills.add,
             education: facts.education,
           },

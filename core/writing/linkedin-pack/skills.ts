@@ -187,11 +187,19 @@ export function skillAdvice({ facts, jobs, mainJob, targetRole, profile, posting
   const ordered = [...ranked.filter((name) => onProfile.includes(name) || add.includes(name)), ...others];
   const isLast = (name: string) => isEveryday(name) || languagesIn(name).length > 0;
   const named = inOrder.filter((name) => own.includes(name));
+  const otherWork = linesIn(jobs.filter((job) => job !== mainJob)).join("\n");
+  /** A method stays with the trade; customs software of an earlier job says nothing of the one today. */
+  const isOfOtherJob = (name: string) => {
+    const skill = skillOf(name);
+    const isOfTrade = skill !== undefined && !skill.isProduct && fields.includes(skill.field);
+    return !isOfTrade && !isWanted(name) && says(otherWork, name) && !says(workText, name);
+  };
   const telling = named.filter(
     // A permit for local anesthesia makes no headline.
     (name) =>
       (isListed || !papers.some((paper) => paper === skillOf(name))) &&
       !isEveryday(name) &&
+      !isOfOtherJob(name) &&
       isOfTheirWork(name) &&
       // Whoever teaches need not add "Teaching".
       ![...stemsOf(name)].every((stem) => titleWords.includes(bare(stem))) &&

@@ -71,6 +71,12 @@ export const says = (text: string, part: string) => lettersOf(text).includes(let
 
 export const isCurrent = ({ period }: Pick<Entry, "period">) => Boolean(period?.end.present);
 
+/** What somebody did earlier introduces nobody. */
+const YEARS_TOLD = 10;
+
+export const isRecent = ({ period }: Pick<Entry, "period">, today: Date) =>
+  (period?.end.y ?? today.getFullYear()) > today.getFullYear() - YEARS_TOLD;
+
 const TRAINING = /^(?:ausbildung|lehre|umschulung|schule|studium|apprenticeship)(?!\p{L})/iu;
 
 /** Without an employer it belongs under Education: "Ausbildung: Fachkraft im Fahrbetrieb". */
@@ -137,7 +143,7 @@ export function subjectOf(audit: Audit): Subject {
     absent: missingOn(
       jobs.filter((job) => job.isInResume),
       onProfile,
-    ).filter((job) => !isAside(job)),
+    ).filter((job) => !isAside(job) && isRecent(job, now)),
     targetRole,
   };
 }
