@@ -483,6 +483,31 @@ test("where the job of today has no line yet, the About text tells of the one be
   expect(about).toContain("At Rigg Motors:\n• Repair of engines and brakes");
 });
 
+test.each([
+  [
+    "Made a plate with dowel pins, which cut the setup from 95 to 40 min",
+    "Made a plate with dowel pins, which cut the setup from 95 to 40 min",
+  ],
+  [
+    "Made a plate with dowel pins",
+    "Setup took 95 min because of the vise. Made a plate with dowel pins. 40 min after that",
+  ],
+])("what a note's fields tell once more is not told again: %s", (claim, expected) => {
+  const facts = confirmedFacts("Mia Lenz\nExperience\nMachinist, Rigg Ltd, 2019 – Present\n• Runs the mill");
+  facts.roles[0]?.statements.push({
+    ...ownWord(claim, "Notes"),
+    ...{ excerpt: "bracket job", cardId: "note", isPublic: true },
+    ...{ context: "Setup took 95 min because of the vise", result: "40 min after that" },
+    actions: ["Made one plate with pins, so the job drops in"],
+  });
+  const { about } = writeLinkedInPack({
+    facts,
+    profile: filledUp({}),
+    ...{ isProfileOnly: false, language: "en", now },
+  }).content;
+  expect(about).toContain(`\n• ${expected}\n`);
+});
+
 test("a note tells its story in the About text, unless it names others or nobody would publish it", () => {
   const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill");
   const of = facts.roles[0]?.mark;
