@@ -35,6 +35,8 @@ const isSameTitle = (one: string, other: string) =>
 /** "FLT Driver then Shift Charge Hand": a profile may name either, and since when. */
 const SEVERAL_POSTS =
   /(?<!\p{L})(?:then|later|afterwards|promoted|dann|danach|später|zuletzt)(?!\p{L})|แล้วเป็น|ต่อมา|(?:seit|since|ab|from) (?:\p{L}+ )?\d{4}/iu;
+/** Nobody has held such a title for as long as the job lasted. */
+export const namesSeveralPosts = (title: string) => SEVERAL_POSTS.test(title);
 /** "Yard man / forklift driver" is both, "Chef de Partie (Saucier)" too. */
 const namesOf = (title: string) =>
   [title, ...title.split(/ ?\/ ?| & | ?[()]/).filter(Boolean)].map((name) => withoutRemit(withoutTerms(name)));

@@ -136,7 +136,8 @@ function ofIntroduction(compared: Compared): Problem[] {
 
   const mended = ([issue, fix]: [string, string]): [string, string] => [issue, newAbout ? fix : words.aboutWaits()];
   if (!about) found.push(problem("high", mended(words.noAbout())));
-  else if (about.length < SHORT_ABOUT && !statesAmount(about))
+  // Where the new text proves no more, the person's own words are better.
+  else if (about.length < SHORT_ABOUT && !statesAmount(about) && (!newAbout || statesAmount(newAbout)))
     found.push(problem("medium", mended(words.shortAbout(quote(about)))));
   return found;
 }

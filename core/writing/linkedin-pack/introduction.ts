@@ -1,6 +1,8 @@
 // The headline and the About text. Each piece is the person's own or passes the guard, or is left out.
 
 import { genericPhrases } from "../../ats/wording";
+import { kindOfClaim } from "../../evidence/card-kind";
+import { namesSeveralPosts } from "../../evidence/contradictions";
 import { shownByTitles } from "../../evidence/demand";
 import { entryNamedIn, nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
@@ -144,7 +146,8 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
 function introductionIn({ shown }: Subject): string {
   const sentences = sentencesIn(shown.summary);
   // "Hard-working, with 9 years' experience" is anybody's opening, whatever its figures.
-  const isAnybodys = (sentence: string) => genericPhrases(atsNorm(sentence)).length > 0;
+  const isAnybodys = (sentence: string) =>
+    genericPhrases(atsNorm(sentence)).length > 0 || kindOfClaim(sentence) === "trait";
   if (isAnybodys(sentences[0] ?? "")) return "";
   return asParagraph(
     sentences.filter(
@@ -163,10 +166,8 @@ function workTold({ facts, mainJob: job }: Subject): string {
   const title = spokenTitle(titleOf(job), language);
   if (!job || !title) return "";
   const { period } = job;
-  // "Farm Hand, later Manager": nobody knows since when.
-  const isLater = titleOf(job).indexOf(title) > 0;
   const years = period && {
-    from: isLater ? null : yearIn(period, period.start, language),
+    from: namesSeveralPosts(job.title) ? null : yearIn(period, period.start, language),
     to: yearIn(period, period.end, language),
   };
   const employer = atWork(job, language);

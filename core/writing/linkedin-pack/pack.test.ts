@@ -240,6 +240,7 @@ test.each([
   ["Deliveries to sites. Left because the firm moved to Leeds.", "Deliveries to sites"],
   ["สระ ไดร์ ทำความสะอาดร้าน ร้านปิดช่วงโควิด", "สระ ไดร์ ทำความสะอาดร้าน"],
   ["Grund des Ausscheidens: Filiale geschlossen", ""],
+  ["Betrieb wurde aus Altersgründen geschlossen", ""],
   ["Laid off May to July 2020, then called back", "Laid off May to July 2020, then called back"],
   ["Shop closed every night by me, cash counted", "Shop closed every night by me, cash counted"],
   ["ร้านปิดยอดทุกวัน", "ร้านปิดยอดทุกวัน"],
@@ -464,9 +465,18 @@ test("what the check calls praise without proof opens no About text", () => {
   expect(aboutOf("I am a highly motivated cook with a love of food. I thrive in a busy kitchen.")).toMatch(
     /^I have been/,
   );
+  expect(aboutOf("I am a hard-working cook with 9 years of experience. I love food.")).toMatch(/^I have been/);
   expect(aboutOf("I cook for 90 guests a night. I am a motivated team player.")).toMatch(
     /^I cook for 90 guests a night\.\n/,
   );
+});
+
+test("nobody has been for the whole job what they became in it", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nExperience\nPastry Chef (since 2019), Hotel Rigg, 2016 – Present\n• Runs the grill",
+  );
+  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  expect(content.about).toMatch(/^I am a Pastry Chef at Hotel Rigg\.\n/);
 });
 
 test("where the job of today has no line yet, the About text tells of the one before", () => {

@@ -15,7 +15,7 @@ const span = (years: Years, since: string, during: string, between: (from: numbe
 const en = {
   setting: (title: string, employer: string, years: Years) =>
     words(
-      years && !years.to ? "I have been" : "I was",
+      years && !years.to ? (years.from ? "I have been" : "I am") : "I was",
       title,
       employer,
       span(years, "since", "in", (from, to) => `from ${from} to ${to}`),
