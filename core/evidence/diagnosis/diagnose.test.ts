@@ -4,6 +4,7 @@ import { wzFindingKey } from "../clarifications";
 import { filledUp } from "../linkedin/profile";
 import { testResume } from "../testing/facts";
 import { BUYER, diagnosed } from "../testing/material";
+import type { KeptAnswer } from "../topics";
 import { measuredIssues } from "./measured";
 
 const titlesOf = (text: string) => diagnosed(text).diagnosis.priorityIssues.map(({ title }) => title);
@@ -126,6 +127,18 @@ test.each([
   const linkedin = filledUp({ experience: [{ title, company: "Seefracht GmbH", dates }] });
   const { contradictions } = diagnosed(text, { linkedin }).diagnosis;
   expect(contradictions.map(({ detail }) => /Resume: (.*?) ·/.exec(detail)?.[1])).toEqual(expected);
+});
+
+test("who has typed what neither side had is not asked whether it is right", () => {
+  const linkedin = filledUp({ experience: [{ title: "Cook", company: "Hotel Rigg", dates: "2018 – Present" }] });
+  const resume = (dates: string) => `Mia Lenz\nExperience\nCook, Hotel Rigg, ${dates}\n• Grill`;
+  const asked = diagnosed(resume("2019 – 2023"), { linkedin });
+  const [key = "", topic] = Object.entries(asked.topics).find(([, { kind }]) => kind === "conflict") ?? [];
+  const answer = { key, question: key, answer: "2019 – 2024", source: "guided" as const, updated_at: "", topic };
+  const contradictionsWith = (answers: KeptAnswer[]) =>
+    diagnosed(resume("2019 – 2024"), { linkedin, answers }).diagnosis.contradictions;
+  expect(contradictionsWith([])).toHaveLength(1);
+  expect(contradictionsWith([answer])).toEqual([]);
 });
 
 test("several winters in one kitchen may be one entry of the profile", () => {
