@@ -71,12 +71,17 @@ test("a gap is filled by what the profile has there, and an achievement by what 
   const linkedin = filledUp({ experience: [{ title: "Driver", company: "Parcelfox", dates: "Aug 2019 – Jan 2021" }] });
   const story = "Deliveries came late. I moved the orders to Friday. Since then 2 of 300 were late.";
   const material = { ...diagnosed(gap, { linkedin, notes: `Nordlicht\n${story}` }), language: "en" } as const;
+  const questionWith = (asked: string) => Object.keys(material.topics).find((key) => key.includes(asked)) ?? "";
   const offered = (asked: string) => {
-    const question = Object.keys(material.topics).find((key) => key.includes(asked)) ?? "";
+    const question = questionWith(asked);
     return answerOptions({ question }, material).flatMap(({ text, grounded }) => (grounded ? text : []));
   };
   expect(offered("What did you do between")).toEqual(["Driver, Parcelfox"]);
   expect(offered("What did you achieve")).toEqual([story]);
+  expect(suggestAnswer({ question: questionWith("What did you do between") }, "", material)).toMatchObject({
+    answer: "Driver, Parcelfox",
+    basis: "LinkedIn",
+  });
 });
 
 const questions = [

@@ -133,7 +133,7 @@ function helpWith({ question, detail = "", cardId }: Asked, { cards, topics }: K
     const help = helpWithCard(card, question, cards);
     return topic?.kind === "line" && topic.asksFigure ? { ...help, aspect: "scale" } : help;
   }
-  if (topic?.kind === "other") return { answers: [], choices: jobsWithin(question, cards) };
+  if (topic?.kind === "other") return { answers: jobsWithin(question, cards) };
   if (topic) return helpWithTopic(topic, cards);
   return { answers: linesAbout(`${question} ${detail}`, cards), aspect: "other" };
 }
@@ -249,7 +249,7 @@ function helpWithTopic(topic: Topic, cards: readonly KeptCard[]): Help {
     case "skill":
       return { answers: [], aspect: "skill" };
     case "work":
-      return { answers: [], choices: achievementsNoted(topic.entry, cards), aspect: "actions" };
+      return { answers: achievementsNoted(topic.entry, cards), aspect: "actions" };
     default:
       return { answers: [] };
   }
