@@ -12,10 +12,15 @@ const monthNames = (language: LanguageCode, month: "long" | "short"): string[] =
 };
 
 /** "มีนาคม", "Dez."; undefined where months are numbers, or none is told. */
-const monthsLike = (own: string, language: LanguageCode): string[] | undefined =>
-  (["long", "short"] as const)
-    .map((style) => monthNames(language, style))
-    .find((names) => names.some((name) => own.includes(name)));
+function monthsLike(own: string, language: LanguageCode): string[] | undefined {
+  const [whole, short] = [monthNames(language, "long"), monthNames(language, "short")];
+  const words = own.split(/[\s\d–-]+/);
+  const isIn = (name: string) => words.includes(name) || words.includes(`${name}.`);
+  const cut = short.find((name, at) => name !== whole[at] && isIn(name));
+  if (!cut) return whole.some(isIn) ? whole : undefined;
+  const stop = words.includes(`${cut}.`) ? "." : "";
+  return short.map((name, at) => (name === whole[at] ? name : name + stop));
+}
 
 /** The dates of another text as somebody writes theirs: beside "มีนาคม 2563 – ปัจจุบัน" no "Oct 2022 – Present". */
 export function datesLike(own: string, written: string, ofResume: LanguageCode): string {

@@ -60,7 +60,8 @@ test.each([
   ["มีนาคม 2563 – ปัจจุบัน", "ตุลาคม 2565 – ปัจจุบัน"],
   ["ม.ค. 2563 – ธ.ค. 2564", "ต.ค. 2565 – ปัจจุบัน"],
   ["08.2014 – 09.2026", "10.2022 – heute"],
-  ["Dez. 2020 – März 2021", "Oktober 2022 – heute"],
+  ["Dez. 2020 – April 2021", "Okt. 2022 – heute"],
+  ["Dezember 2020 – heute", "Oktober 2022 – heute"],
   ["2003 – 2007", "2022 – heute"],
 ])("beside “%s” the profile's dates are offered as “%s”", (own, expected) =>
   expect(datesLike(own, "Oct 2022 – Present", "de")).toBe(expected),

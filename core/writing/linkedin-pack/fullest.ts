@@ -1,3 +1,4 @@
+import { MOST_COMPARED } from "../../evidence/entries";
 import { saidIn } from "../../evidence/same-work";
 import { sentencesIn } from "../../text/words";
 import { asParagraph } from "../sentences";
@@ -20,8 +21,9 @@ export const sentencesOnce = (text: string): string =>
     ).map((one) => one.text),
   );
 
-/** Of lines that tell the same, the one that tells the most. */
+/** Of lines that tell the same, the one that tells the most. Each is held against every other, and no job has so many. */
 export function fullest<Line extends { text: string }>(lines: readonly Line[], share?: number): Line[] {
+  if (lines.length > MOST_COMPARED) return [...lines];
   const longestFirst = lines
     .toSorted((one, other) => other.text.length - one.text.length)
     .map((line) => ({ line, tells: telling(line.text, share) }));

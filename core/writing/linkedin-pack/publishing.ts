@@ -4,6 +4,7 @@ import { isJob } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
 import { leftNotes } from "../left-notes";
+import { thereIn } from "./decided";
 import { type Compared, correctionsIn, jobsOf, linesOnProfile, naming } from "./findings";
 import { highlightsOf } from "./introduction";
 import { isAnswer, isPublicIn } from "./publishable";
@@ -52,7 +53,10 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
     !statements.length && words.nothingConfirmed(),
     withheld > 0 && words.withheld(withheld),
     answered.length > 0 && words.answered(named(answered.map(({ claim }) => claim))),
-    ...open.map(({ contradiction: { between, detail } }) => words.which(between, detail)),
+    ...open.map((found) => {
+      const { between, detail } = found.contradiction;
+      return words.which(between, detail.replace(found.onLinkedIn, thereIn(facts, found)));
+    }),
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
     compared.stories.size > 0 && words.noted(),
