@@ -3,13 +3,14 @@
 import type { Contradiction, Severity } from "../contract/findings";
 import { isWithin } from "../reading/entries/positions";
 import type { Entry, Period } from "../reading/reading";
-import type { DateValue } from "../text/dates";
+import { type DateValue, monthsOf } from "../text/dates";
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
 import { lettersOf, likeness, shortened, stemsOf } from "../text/words";
 import { occupationOf } from "../trades/occupations";
 import { APPRENTICE, SELF_EMPLOYED } from "../trades/titles";
 import { isSameOrganisation, MOST_COMPARED, nameOf } from "./entries";
+import { saidOfName } from "./note-place";
 import type { HeadField } from "./topics";
 
 /** Nobody can tell whether "Baan Yai Nuan" is "บ้านยายนวล", nor whether two titles in two scripts are one. */
@@ -18,8 +19,14 @@ const isUnlikeWritten = (one: string, other: string) => one !== "" && other !== 
 /** "MFA" is short for "Medizinische Fachangestellte"; any other word may name a higher post. */
 const IS_SHORT = /^\p{Lu}{2,5}$/u;
 
+/** "Sachbearbeiterin Export" is an "Exportsachbearbeiterin". */
+const isCompoundOf = (one: string, other: string) =>
+  lettersOf(one.split(" ").toReversed().join("")) === lettersOf(other);
+
 const isSameTitle = (one: string, other: string) =>
   lettersOf(one) === lettersOf(other) ||
+  isCompoundOf(one, other) ||
+  isCompoundOf(other, one) ||
   likeness(stemsOf(one), stemsOf(other)) === 1 ||
   ([one, other].some((title) => IS_SHORT.test(title)) &&
     occupationOf(one) !== undefined &&
@@ -28,28 +35,31 @@ const isSameTitle = (one: string, other: string) =>
 /** "FLT Driver then Shift Charge Hand": a profile may name either, and since when. */
 const SEVERAL_POSTS =
   /(?<!\p{L})(?:then|later|afterwards|promoted|dann|danach|später|zuletzt)(?!\p{L})|แล้วเป็น|ต่อมา|(?:seit|since|ab|from) (?:\p{L}+ )?\d{4}/iu;
-/** "Yard man / forklift driver" is both. */
+/** Nobody has held such a title for as long as the job lasted. */
+export const namesSeveralPosts = (title: string) => SEVERAL_POSTS.test(title);
+/** "Yard man / forklift driver" is both, "Chef de Partie (Saucier)" too. */
 const namesOf = (title: string) =>
-  [title, ...title.split(/ ?\/ ?| & /)].map((name) => withoutRemit(withoutTerms(name)));
+  [title, ...title.split(/ ?\/ ?| & | ?[()]/).filter(Boolean)].map((name) => withoutRemit(withoutTerms(name)));
 /** "Freelance Photographer" is a photographer. */
 const withoutTerms = (title: string) =>
   title.replace(new RegExp(`(?<!\\p{L})(?:${SELF_EMPLOYED.source})\\p{L}*`, "iu"), "").trim() || title;
 
-/** "Probationer Teacher of Physics" and "Sachbearbeiterin Lohnabrechnung" only say more than their first words. */
+/** "Teacher of Physics", "Anlagenmechaniker SHK" and "Sachbearbeiterin Lohnabrechnung" only say more than their first words. */
 function saysMore(one: string, other: string): boolean {
   const [short = "", long = ""] = [one, other].sort((first, second) => first.length - second.length);
   const rest = long.slice(short.length);
   return (
     long.toLowerCase().startsWith(short.toLowerCase()) &&
-    (/^ (?:of|for|im|in|für|der|des) /.test(rest) ||
+    (/^ (?:(?:of|for|im|in|für|der|des) |\p{Lu}{2,5}$)/u.test(rest) ||
       (/\p{Ll}(?:in|frau|mann|kraft)$/u.test(short) && /^ \p{Lu}/u.test(rest)))
   );
 }
 
 function isSameWork(one: string, other: string): boolean {
   if (isUnlikeWritten(one, other) || [one, other].some((title) => SEVERAL_POSTS.test(title))) return true;
-  if (saysMore(one, other)) return true;
-  return namesOf(one).some((name) => namesOf(other).some((another) => isSameTitle(name, another)));
+  return namesOf(one).some((name) =>
+    namesOf(other).some((another) => isSameTitle(name, another) || saysMore(name, another)),
+  );
 }
 
 /** "Staff Nurse, Coronary Care" only says more than "Staff Nurse"; "Head Buyer" is no "Buyer". */
@@ -63,6 +73,16 @@ const isSameDate = (one: DateValue, other: DateValue) => one.y === other.y && (!
 
 const isSamePeriod = (one: Period, other: Period) =>
   isSameDate(one.start, other.start) && isSameDate(one.end, other.end);
+
+const isSameYears = ({ period: one }: Entry, { period: other }: Entry) =>
+  Boolean(one && other) && one?.start.y === other?.start.y && one?.end.y === other?.end.y;
+
+/** "J. & P. Haddrick" and, in the same years, "Haddrick Dairy": where no name is in common, the years alone say nothing. */
+function isSameEmployer(one: Entry, other: Entry): boolean {
+  const [first, second] = [one.organisation, other.organisation];
+  const isNamedAlike = () => saidOfName(first, second).length + saidOfName(second, first).length > 0;
+  return isSameOrganisation(first, second) || (isSameYears(one, other) && isNamedAlike());
+}
 
 function overlap({ period: one }: Entry, { period: other }: Entry): boolean {
   if (!one || !other) return true;
@@ -80,7 +100,7 @@ const startInOneYear = ({ period: one }: Entry, { period: other }: Entry) =>
 
 /** How surely two entries are the same role; zero when they are not. */
 function closeness(one: Entry, other: Entry): number {
-  const employer = isSameOrganisation(one.organisation, other.organisation);
+  const employer = isSameEmployer(one, other);
   const title = Boolean(one.title) && isSameTitle(one.title, other.title);
   const time = Boolean(one.period && other.period && isSamePeriod(one.period, other.period));
   const isTwin =
@@ -132,10 +152,16 @@ export function missingOn<Role extends Entry>(
     others.some(
       (other) => (isUnlikeWritten(nameOf(role), nameOf(other)) && overlap(role, other)) || startInOneYear(role, other),
     );
-  return inResume.filter((role) => !found.has(role) && !isStudy(role) && !mayBeThere(role));
+  /** Two winters in one kitchen are one entry there. */
+  const isToldWith = (role: Role) =>
+    role.organisation !== "" &&
+    [...found].some(
+      (other) => isSameOrganisation(other.organisation, role.organisation) && isSameTitle(other.title, role.title),
+    );
+  return inResume.filter((role) => !found.has(role) && !isStudy(role) && !mayBeThere(role) && !isToldWith(role));
 }
 
-interface Conflict<Role> {
+export interface Conflict<Role> {
   role: Role;
   field: HeadField;
   inResume: string;
@@ -150,8 +176,7 @@ const FIELDS: { field: HeadField; severity: Severity; agree(one: Entry, other: E
   {
     field: "organisation",
     severity: "high",
-    agree: ({ organisation: one }, { organisation: other }) =>
-      isUnlikeWritten(one, other) || isSameOrganisation(one, other),
+    agree: (one, other) => isUnlikeWritten(one.organisation, other.organisation) || isSameEmployer(one, other),
   },
   {
     field: "period",
@@ -176,6 +201,12 @@ const WORDS: Record<LanguageCode, Record<HeadField | "resume", string>> = {
   th: { title: "ชื่อตำแหน่ง", organisation: "นายจ้าง", period: "วันที่", resume: "เรซูเม่" },
 };
 
+/** Much that is no contradiction is no agreement either: "2002 – 2011" and "Mar 2007 – Aug 2011" of one post of two. */
+export const isSurelySame = (one: Entry, other: Entry): boolean =>
+  isSameOrganisation(one.organisation, other.organisation) &&
+  isSameTitle(one.title, other.title) &&
+  Boolean(one.period && other.period && isSamePeriod(one.period, other.period));
+
 /** What only one side states is no contradiction. */
 export function conflictsOf<Role extends Entry>(
   inResume: readonly Role[],
@@ -183,7 +214,14 @@ export function conflictsOf<Role extends Entry>(
   language: LanguageCode,
 ): Conflict<Role>[] {
   const words = WORDS[language];
-  const twins = [...twinsOf(inResume, onLinkedIn)];
+  /** An entry that sums up several posts under the name of the last has the dates of none. */
+  const sumsUp = ({ organisation, period: whole }: Entry, { period: last }: Role) => {
+    const posts = inResume.flatMap(({ period, ...role }) =>
+      period && whole && isSameOrganisation(role.organisation, organisation) && isWithin(period, whole) ? period : [],
+    );
+    return posts.length > 1 && last !== null && posts.every(({ end }) => monthsOf(end, 1) <= monthsOf(last.end, 12));
+  };
+  const twins = [...twinsOf(inResume, onLinkedIn)].filter(([other, role]) => !sumsUp(other, role));
   return FIELDS.flatMap(({ field, severity, agree }) =>
     twins.flatMap(([other, role]) => {
       const [inResume, onLinkedIn] = [writtenField(role, field), writtenField(other, field)];

@@ -31,7 +31,7 @@ const wordsOfName = (organisation: string) =>
   bareWords(organisation.replace(REMARK, " ")).filter((word) => !LEGAL_FORMS.has(word) && !isSmallWord(word));
 
 /** What of an employer's name is said in a text: its words that are no others', or two everyday ones that stand together. */
-function saidOfName(text: string, organisation: string): string[] {
+export function saidOfName(text: string, organisation: string): string[] {
   if (isThai(organisation)) return thaiPiece(text, organisation.replace(REMARK, " "));
   const known = wordsOfName(organisation);
   const said = bareWords(text);

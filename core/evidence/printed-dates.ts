@@ -4,7 +4,7 @@ import { atsFormatDate, countsBuddhistYears, type DateValue, inBuddhistYears } f
 import type { LanguageCode } from "../text/language";
 
 const MONTHS_A_YEAR = 12;
-const PRESENT: Record<LanguageCode, string> = { en: "Present", de: "heute", th: "ปัจจุบัน" };
+export const PRESENT: Record<LanguageCode, string> = { en: "Present", de: "heute", th: "ปัจจุบัน" };
 const EXPECTED: Record<LanguageCode, string> = { en: "expected", de: "voraussichtlich", th: "คาดว่าจะสำเร็จ" };
 
 const thisMonth = (today: Date) => today.getUTCFullYear() * MONTHS_A_YEAR + today.getUTCMonth() + 1;

@@ -38,7 +38,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
     /(?:stadt|gemeinde|agentur|bank|kasse|kirche|station|versicherung|stiftung|gruppe|schaft|spedition|firma|ei)$/i,
     "bei der",
   ],
-  [/(?:verlag|verband|verein|amt|kreis|dienst|werk|betrieb|handel|service)$/i, "beim"],
+  [/(?:verlag|verband|verein|amt|(?:^|land|kirchen)kreis|dienst|werk|betrieb|handel|service)$/i, "beim"],
 ];
 
 /** "Stadtwerke Lahr", but "bei der Stadtwerke Lahr GmbH" */

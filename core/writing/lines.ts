@@ -136,7 +136,7 @@ export const usedBy = (users: string, language: LanguageCode) =>
   users && !hasVerb(users) ? USED_BY[language](users) : users;
 
 /** "Last year it was 9%": what "it" is has been told as the trouble. */
-const SPEAKS_OF_TROUBLE =
+export const SPEAKS_OF_TROUBLE =
   /(?<!\p{L})(?:it|its|they|them|this|that|him|her|es|sie|ihn|ihm|ihr|das|davon|dadurch|damit)(?!\p{L})/u;
 
 /** "Wrote the tests", but not "Write tests" or "Planung der Touren": what is to be done every day is no story. */

@@ -4,6 +4,7 @@ import { wzFindingKey } from "../clarifications";
 import { filledUp } from "../linkedin/profile";
 import { testResume } from "../testing/facts";
 import { BUYER, diagnosed } from "../testing/material";
+import type { KeptAnswer } from "../topics";
 import { measuredIssues } from "./measured";
 
 const titlesOf = (text: string) => diagnosed(text).diagnosis.priorityIssues.map(({ title }) => title);
@@ -115,6 +116,38 @@ test("only real differences to the profile are contradictions", () => {
     "Described in the resume only: “Senior Buyer, Nordlicht Shoes GmbH”",
     "Skills that are not on the profile: “SAP”",
   ]);
+});
+
+test.each([
+  ["Exportsachbearbeiterin", "Oct 2018 – Apr 2021", []],
+  ["Sachbearbeiterin Export", "Nov 2017 – Apr 2021", ["10/2018 – 04/2021"]],
+  ["Köchin (Export)", "Oct 2018 – Apr 2021", ["Sachbearbeiterin Export"]],
+])("beside a Sachbearbeiterin Export since 10/2018, “%s, %s” contradicts in %j", (title, dates, expected) => {
+  const text = "Mia Lenz\nBerufserfahrung\nSachbearbeiterin Export, Seefracht GmbH, 10/2018 – 04/2021\n- Zollpapiere";
+  const linkedin = filledUp({ experience: [{ title, company: "Seefracht GmbH", dates }] });
+  const { contradictions } = diagnosed(text, { linkedin }).diagnosis;
+  expect(contradictions.map(({ detail }) => /Resume: (.*?) ·/.exec(detail)?.[1])).toEqual(expected);
+});
+
+test("who has typed what neither side had is not asked whether it is right", () => {
+  const linkedin = filledUp({ experience: [{ title: "Cook", company: "Hotel Rigg", dates: "2018 – Present" }] });
+  const resume = (dates: string) => `Mia Lenz\nExperience\nCook, Hotel Rigg, ${dates}\n• Grill`;
+  const asked = diagnosed(resume("2019 – 2023"), { linkedin });
+  const [key = "", topic] = Object.entries(asked.topics).find(([, { kind }]) => kind === "conflict") ?? [];
+  const answer = { key, question: key, answer: "2019 – 2024", source: "guided" as const, updated_at: "", topic };
+  const contradictionsWith = (answers: KeptAnswer[]) =>
+    diagnosed(resume("2019 – 2024"), { linkedin, answers }).diagnosis.contradictions;
+  expect(contradictionsWith([])).toHaveLength(1);
+  expect(contradictionsWith([answer])).toEqual([]);
+});
+
+test("several winters in one kitchen may be one entry of the profile", () => {
+  const text =
+    "Mia Lenz\nExperience\nCook, Hotel Rigg, 12/2023 – 04/2024\n• Grill\n\nCook, Hotel Rigg, 12/2022 – 04/2023\n• Sauces";
+  const linkedin = filledUp({ experience: [{ title: "Cook", company: "Hotel Rigg", dates: "Dec 2022 – Apr 2024" }] });
+  const { contradictions, linkedinGaps } = diagnosed(text, { linkedin }).diagnosis;
+  expect(contradictions).toEqual([]);
+  expect(linkedinGaps.join()).not.toContain("not on the profile");
 });
 
 test("of the check it takes what is wrong with the file, told in the asked language", () => {

@@ -8,9 +8,9 @@ import type { LanguageCode } from "../../text/language";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";
-import { conflictsOf, twinsOf } from "../contradictions";
+import { type Conflict, conflictsOf, twinsOf } from "../contradictions";
 import type { Demand } from "../demand";
-import { keyOf, type MarkedEntry, MOST_COMPARED, outlineOf } from "../entries";
+import { isSameOrganisation, keyOf, type MarkedEntry, MOST_COMPARED, outlineOf } from "../entries";
 import { purposeOf } from "../line-purpose";
 import { entriesOfProfile } from "../linkedin/entries";
 import { listed, quoted } from "../quoting";
@@ -83,7 +83,9 @@ export function* diagnose(diagnosed: Diagnosed): Generator<void, Findings> {
     achievementQuestion(subject),
     phoneQuestion(subject),
   ]);
-  const conflicts = conflictsOf(subject.jobs, linkedin ? entriesOfProfile(linkedin).roles : [], language);
+  const conflicts = conflictsOf(subject.jobs, linkedin ? entriesOfProfile(linkedin).roles : [], language).filter(
+    (conflict) => !answers.some(corrects(conflict)),
+  );
   // The summary speaks of this person's lines; of the check it takes only what stops a system.
   const foremost = gravestFirst([
     ...conflicts.slice(0, 1).map(({ contradiction }) => disagreement(contradiction, language)),
@@ -133,6 +135,17 @@ export function* diagnose(diagnosed: Diagnosed): Generator<void, Findings> {
     topics: Object.fromEntries(topics),
   };
 }
+
+/** Whoever typed what neither side had has changed their career with it, and is not asked whether that is right. */
+const corrects =
+  ({ role, field, onLinkedIn, contradiction }: Conflict<MarkedEntry>) =>
+  ({ key, answer, topic }: KeptAnswer): boolean =>
+    answer !== "" &&
+    topic?.kind === "conflict" &&
+    topic.field === field &&
+    topic.onLinkedIn === onLinkedIn &&
+    isSameOrganisation(topic.entry.organisation, role.organisation) &&
+    key !== contradictionKey(contradiction);
 
 /** Where there is no school or skill at all, no heading for it is missing. */
 const isOfThe =

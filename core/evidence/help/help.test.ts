@@ -1,8 +1,10 @@
 import { expect, test } from "vitest";
 import { atOnce } from "../../text/steps";
 import { CE_QUESTIONS } from "../card-questions";
+import { filledUp } from "../linkedin/profile";
 import { BUYER, diagnosed } from "../testing/material";
 import { answersInText } from "./answers-in-text";
+import { datesLike } from "./dates-like";
 import { answerOptions, suggestAnswer } from "./suggestions";
 
 const notes = "At Harbour Leather I automated the weekly stock report, saving 3 hours a week.";
@@ -47,6 +49,39 @@ test("a free question finds the lines about it, and a typed answer is only tidie
     answer: "About 40 a week",
     basis: "Your text",
     found: true,
+  });
+  expect(suggestAnswer({ question: "" }, "About 40 a week", known)).toMatchObject({
+    found: false,
+    missing: expect.stringContaining("nothing to improve"),
+  });
+});
+
+test.each([
+  ["มีนาคม 2563 – ปัจจุบัน", "ตุลาคม 2565 – ปัจจุบัน"],
+  ["ม.ค. 2563 – ธ.ค. 2564", "ต.ค. 2565 – ปัจจุบัน"],
+  ["08.2014 – 09.2026", "10.2022 – heute"],
+  ["Dez. 2020 – April 2021", "Okt. 2022 – heute"],
+  ["Dezember 2020 – heute", "Oktober 2022 – heute"],
+  ["2003 – 2007", "2022 – heute"],
+])("beside “%s” the profile's dates are offered as “%s”", (own, expected) =>
+  expect(datesLike(own, "Oct 2022 – Present", "de")).toBe(expected),
+);
+
+test("a gap is filled by what the profile has there, and an achievement by what was noted of that job", () => {
+  const gap = BUYER.replace("01/2018 - 02/2021", "01/2018 - 06/2019").replace(/Cut freight.*/, "Ordering and freight");
+  const linkedin = filledUp({ experience: [{ title: "Driver", company: "Parcelfox", dates: "Aug 2019 – Jan 2021" }] });
+  const story = "Deliveries came late. I moved the orders to Friday. Since then 2 of 300 were late.";
+  const material = { ...diagnosed(gap, { linkedin, notes: `Nordlicht\n${story}` }), language: "en" } as const;
+  const questionWith = (asked: string) => Object.keys(material.topics).find((key) => key.includes(asked)) ?? "";
+  const offered = (asked: string) => {
+    const question = questionWith(asked);
+    return answerOptions({ question }, material).flatMap(({ text, grounded }) => (grounded ? text : []));
+  };
+  expect(offered("What did you do between")).toEqual(["Driver, Parcelfox"]);
+  expect(offered("What did you achieve")).toEqual([story]);
+  expect(suggestAnswer({ question: questionWith("What did you do between") }, "", material)).toMatchObject({
+    answer: "Driver, Parcelfox",
+    basis: "LinkedIn",
   });
 });
 

@@ -1,20 +1,25 @@
 // Help with an answer: the person's own sentences where they answer the question, and frames marked as such.
 
 import type { AnswerOption, CardKind, CardSource, SuggestedAnswer } from "../../contract/workspace";
+import { datesIn } from "../../reading/dates";
+import { monthsOf } from "../../text/dates";
 import type { LanguageCode } from "../../text/language";
 import { anyWord, lettersOf, openingStems, sentencesIn, sharedStems, stemsOf } from "../../text/words";
+import { languageOfText } from "../../text/written-language";
 import { type Skill, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { tidyLine } from "../../wording/tidy";
 import { CE_QUESTIONS } from "../card-questions";
 import type { KeptCard } from "../cards";
 import { wzFindingKey } from "../clarifications";
-import { keyOf, nameOf } from "../entries";
+import { type EntryMark, keyOf, NOT_IN_RESUME, nameOf } from "../entries";
 import { isJotted } from "../jotted";
+import { storyOfNote } from "../note-story";
 import { quoted } from "../quoting";
 import { saidIn, sameWorkAs } from "../same-work";
 import { isEntry } from "../statements";
 import { hasBlank, type Topic, type Topics } from "../topics";
+import { datesLike } from "./dates-like";
 import { type Aspect, FRAMES } from "./frames";
 
 interface Asked {
@@ -79,7 +84,8 @@ export function suggestAnswer(asked: Asked, current: string, known: Known): Sugg
   if (current.trim()) {
     const isProse = aspect !== undefined && aspect !== "period";
     const typed = current.trim().replace(/[ \t]+/g, " ");
-    return { answer: isProse ? capitalised(tidyLine(typed, language).text) : typed, basis: "Your text", found: true };
+    const answer = isProse ? capitalised(tidyLine(typed, language).text) : typed;
+    return answer === current ? notFound(NOTHING_TO_IMPROVE[language]) : { answer, basis: "Your text", found: true };
   }
   const [best] = answers;
   if (best) return { answer: best.text, basis: best.basis, found: true };
@@ -94,10 +100,16 @@ const FILL_BLANKS: Record<LanguageCode, string> = {
   th: "โปรดแทนส่วนใน [วงเล็บ] ด้วยข้อมูลของคุณก่อน",
 };
 
+const NOTHING_TO_IMPROVE: Record<LanguageCode, string> = {
+  en: "There was nothing to improve. Your answer stands as you typed it.",
+  de: "Es gab nichts zu verbessern. Ihre Antwort steht da, wie Sie sie geschrieben haben.",
+  th: "ไม่มีจุดที่ต้องปรับปรุง คำตอบยังเป็นตามที่คุณพิมพ์",
+};
+
 const NOT_IN_MATERIAL: Record<LanguageCode, string> = {
-  en: "Your material doesn't answer this.",
-  de: "Ihr Material beantwortet das nicht.",
-  th: "ข้อมูลของคุณไม่มีคำตอบของข้อนี้",
+  en: "We found nothing in your material that surely answers this.",
+  de: "In Ihrem Material haben wir nichts gefunden, das diese Frage sicher beantwortet.",
+  th: "ไม่พบข้อความในข้อมูลของคุณที่ตอบข้อนี้ได้แน่ชัด",
 };
 
 const PERHAPS_IN_NOTES: Record<LanguageCode, string> = {
@@ -121,6 +133,7 @@ function helpWith({ question, detail = "", cardId }: Asked, { cards, topics }: K
     const help = helpWithCard(card, question, cards);
     return topic?.kind === "line" && topic.asksFigure ? { ...help, aspect: "scale" } : help;
   }
+  if (topic?.kind === "other") return { answers: jobsWithin(question, cards) };
   if (topic) return helpWithTopic(topic, cards);
   return { answers: linesAbout(`${question} ${detail}`, cards), aspect: "other" };
 }
@@ -159,6 +172,24 @@ function helpWithCard(card: KeptCard, question: string, cards: readonly KeptCard
   return { ...frame, answers: related.flatMap(said) };
 }
 
+/** What was noted of a job and stands in no line yet, where it tells what came of somebody's work. */
+const achievementsNoted = (job: EntryMark, cards: readonly KeptCard[]) =>
+  cards.flatMap((card) => {
+    const isOfJob = isEntry(card.home) && keyOf(card.home) === keyOf(job);
+    return isOfJob && isJotted(card) && storyOfNote(card.claim)?.result ? from(card, card.claim) : [];
+  });
+
+/** The jobs of the profile that began in a time of which the résumé tells nothing. */
+function jobsWithin(question: string, cards: readonly KeptCard[]): { text: string; basis: Basis }[] {
+  const asked = datesIn(question);
+  const [from, to] = [asked[0]?.period.start, asked.at(-1)?.period.end].map((date) => (date ? monthsOf(date, 1) : 0));
+  const jobs = cards.flatMap(({ home }) => (isEntry(home) && home.at === NOT_IN_RESUME && home.period ? home : []));
+  return [...new Map(jobs.map((job) => [nameOf(job), job]))].flatMap(([text, { period }]) => {
+    const began = period ? monthsOf(period.start, 1) : 0;
+    return from && to && began >= from && began <= to ? { text, basis: "LinkedIn" } : [];
+  });
+}
+
 /** How a note tells apart what was before and what came after. */
 const TIMES: Partial<Record<Aspect, RegExp>> = {
   result: new RegExp(
@@ -191,18 +222,26 @@ function isPromoted({ entry, field }: Extract<Topic, { kind: "conflict" }>, card
 
 const SINCE_YEAR = /(?<!\p{L})(?:since|from|as of|seit|ab|ตั้งแต่)(?: \p{L}+\.?)? ?((?:19|20)\d\d)/giu;
 
+const datesOf = (cards: readonly KeptCard[]) =>
+  cards.map(({ home }) => (isEntry(home) && home.at !== NOT_IN_RESUME && home.period?.written) || "").join("\n");
+
+const languageOfResume = (cards: readonly KeptCard[]) =>
+  languageOfText(cards.flatMap(({ source, claim }) => (source === "Resume" ? claim : [])).join("\n"));
+
 function helpWithTopic(topic: Topic, cards: readonly KeptCard[]): Help {
   const inResume = (text: string) => ({ text, basis: "Resume" as const });
   switch (topic.kind) {
     case "conflict": {
-      const onLinkedIn = { text: topic.onLinkedIn, basis: "LinkedIn" as const };
+      const { field, inResume: own } = topic;
+      const there = field === "period" ? datesLike(own, topic.onLinkedIn, languageOfResume(cards)) : topic.onLinkedIn;
+      const onLinkedIn = { text: there, basis: "LinkedIn" as const };
       return { answers: [], choices: [inResume(topic.inResume), ...(isPromoted(topic, cards) ? [] : [onLinkedIn])] };
     }
-    case "missing":
-      return {
-        answers: topic.onLinkedIn ? [{ text: topic.onLinkedIn, basis: "LinkedIn" }] : [],
-        ...(topic.field === "period" && { aspect: "period" }),
-      };
+    case "missing": {
+      const { field, onLinkedIn = "" } = topic;
+      const text = field === "period" ? datesLike(datesOf(cards), onLinkedIn, languageOfResume(cards)) : onLinkedIn;
+      return { answers: text ? [{ text, basis: "LinkedIn" }] : [], ...(field === "period" && { aspect: "period" }) };
+    }
     case "unplaced": {
       const roles = cards.flatMap(({ home }) => (isEntry(home) && home.organisation ? nameOf(home) : []));
       return { answers: [], choices: [...new Set(roles)].slice(0, 2 * MOST_OWN).map(inResume) };
@@ -210,7 +249,7 @@ function helpWithTopic(topic: Topic, cards: readonly KeptCard[]): Help {
     case "skill":
       return { answers: [], aspect: "skill" };
     case "work":
-      return { answers: [], aspect: "actions" };
+      return { answers: achievementsNoted(topic.entry, cards), aspect: "actions" };
     default:
       return { answers: [] };
   }

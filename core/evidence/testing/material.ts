@@ -5,6 +5,7 @@ import { atOnce } from "../../text/steps";
 import { cardsOf } from "../cards";
 import { demandOf } from "../demand";
 import { diagnose } from "../diagnosis/diagnose";
+import type { KeptAnswer } from "../topics";
 import { countedIds } from "./facts";
 
 export const TODAY = new Date("2026-03-02T09:00:00Z");
@@ -34,16 +35,17 @@ interface Circumstances {
   linkedin?: PlainProfile;
   notes?: string;
   language?: LanguageCode;
+  answers?: KeptAnswer[];
   /** The skills that every posting for the role asks for. */
   wanted?: string[];
 }
 
 /** A text with its cards and its diagnosis. */
-export function diagnosed(text: string, { language = "en", wanted = [], ...more }: Circumstances = {}) {
+export function diagnosed(text: string, { language = "en", wanted = [], answers = [], ...more }: Circumstances = {}) {
   const reading = readResume(text);
   const material = { resume: reading, ...more };
   const cards = cardsOf(material, countedIds());
   const demand = demandOf("Buyer", Array(5).fill({ title: "Buyer", skills: wanted }));
-  const found = atOnce(diagnose({ ...material, cards, demand, measured: [], language, today: TODAY }));
+  const found = atOnce(diagnose({ ...material, cards, answers, demand, measured: [], language, today: TODAY }));
   return { reading, cards, ...found };
 }

@@ -26,7 +26,7 @@ const ENDED = [
   "(?:the |my )?(?:job|post|position) (?:was )?(?:eliminated|abolished|cut(?: due| because|$|[.)]))",
   "(?:(?:die |meine )?stelle (?:wurde |ist )?(?:aufgehoben|gestrichen|abgebaut|weggefallen))",
   "(?:the |my |fixed[- ]term )?contract (?:ended|expired|ran out)",
-  "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|fabrik|mühle|zeche|standort|hotel|restaurant|unternehmen|praxis|ordination)s? (?:wurde |ist |hat )?(?:wegen \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
+  "(?:(?:der|die|das) )?(?:betrieb|firma|filiale|geschäft|laden|werk|fabrik|mühle|zeche|standort|hotel|restaurant|unternehmen|praxis|ordination)s? (?:wurde |ist |hat )?(?:(?:wegen|aus) \\p{L}+ )?(?:\\d{4} )?(?:geschlossen|schloss|aufgelöst|insolvent|zugemacht)",
   "(?:austritt|ausgeschieden) wegen",
   "(?:betriebsbedingt|wegen (?:insolvenz|\\p{L}*(?:schließung|schliessung|aufgabe)))",
   "(?:geschäftsaufgabe|betriebsaufgabe|insolvenz|konkurs)(?= (?:wegen|des|der) |(?: \\d{4})?\\)?$)",

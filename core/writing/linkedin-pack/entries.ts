@@ -1,9 +1,14 @@
 // New descriptions for the profile's roles, and the projects that it lacks.
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
+import { summedUpIn } from "../../evidence/same-work";
+import { sentencesIn } from "../../text/words";
+import { languageOf } from "../../wording/tidy";
 import { linesOf } from "../lines";
-import { withoutStop } from "../sentences";
+import { asParagraph, withoutStop } from "../sentences";
+import { linesOnProfile } from "./findings";
+import { fullest } from "./fullest";
 import { isAside } from "./main-job";
-import { isPublicIn, publicPartOf } from "./publishable";
+import { publicPartOf } from "./publishable";
 import { type Guard, type Job, type Subject, says } from "./subject";
 
 /** LinkedIn's own limit. */
@@ -18,15 +23,29 @@ function asPoints(lines: readonly string[]): string {
   }, "");
 }
 
-export function experienceUpdates({ jobs, facts }: Subject): LinkedInUpdatePack["experienceUpdates"] {
+/** What the person has published there themselves stays, unless they took it back or the new lines say it. */
+function stayingOf({ twin, publicLines }: Job, unconfirmed: readonly string[]): { text: string }[] {
+  const isSaid = summedUpIn(publicLines.map(({ text }) => text));
+  const isTakenBack = (text: string) => unconfirmed.some((one) => says(one, text) || says(text, one));
+  return (twin?.lines ?? []).flatMap(({ text }) => {
+    const sentences = sentencesIn(text).filter((sentence) => !isTakenBack(sentence));
+    // "Aluminum and stainless" says nothing without the sentence before it.
+    const end = sentences.findLastIndex((sentence) => !isSaid(sentence)) + 1;
+    return end ? { text: asParagraph(sentences.slice(0, end)) } : [];
+  });
+}
+
+export function experienceUpdates(subject: Subject): LinkedInUpdatePack["experienceUpdates"] {
+  const { jobs, facts, unconfirmed = [] } = subject;
+  const ofProfile = languageOf(linesOnProfile(subject).join("\n"), facts.language);
   return jobs.flatMap((job) => {
     if (!job.twin && isAside(job)) return [];
     const current = descriptionOf(job);
-    // What the person has published there themselves stays.
-    const published = job.statements.filter((one) => !isPublicIn(facts)(one) && says(current, one.claim));
-    const lines = [...job.publicLines.map(({ text }) => text), ...published.map(({ claim }) => claim)];
-    if (lines.every((text) => says(current, text))) return [];
-    return { role: job.title, employer: job.organisation, current, suggested: asPoints(lines) };
+    // Nobody's English profile gets better by a German description.
+    const isOtherLanguage = current !== "" && languageOf(current, ofProfile) !== facts.language;
+    if (isOtherLanguage || job.publicLines.every(({ text }) => says(current, text))) return [];
+    const lines = fullest([...stayingOf(job, unconfirmed), ...job.publicLines]);
+    return { role: job.title, employer: job.organisation, current, suggested: asPoints(lines.map(({ text }) => text)) };
   });
 }
 

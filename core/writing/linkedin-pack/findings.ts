@@ -9,6 +9,7 @@ import { gravestFirst } from "../../evidence/severity";
 import { wordsStandingIn } from "../../text/terms";
 import { lettersOf, likeness, sentencesIn, stemsOf } from "../../text/words";
 import { mentionsIn } from "../../trades/skills/vocabulary";
+import { type Disagreement, thereIn } from "./decided";
 import { highlightsOf } from "./introduction";
 import type { SkillAdvice } from "./skills";
 import { isCurrent, type Job, type Subject, says } from "./subject";
@@ -21,8 +22,11 @@ const SAME_STATEMENT = 0.6;
 export interface Compared extends Subject {
   skills: SkillAdvice;
   contradictions: Contradiction[];
-  /** The jobs that the contradictions are about. */
-  disputed: Job[];
+  /** Those of them that nobody has decided yet. */
+  open: Disagreement[];
+  /** Decided: the profile is to be corrected. */
+  outdated: Disagreement[];
+  surelyAgreeing: Job[];
   headlineOptions: string[];
   /** The new About text; "" without any work that may be shown. */
   newAbout: string;
@@ -32,6 +36,25 @@ export interface Compared extends Subject {
 export function naming({ language }: Subject) {
   const quote = (text: string) => quoted(text, language);
   return { quote, named: (texts: readonly string[]) => listed(texts.slice(0, MOST_NAMED).map(quote), language) };
+}
+
+export const jobsOf = (disagreements: readonly Disagreement[]): Job[] => [
+  ...new Set(disagreements.map(({ role }) => role)),
+];
+
+/** "“Cook, Hotel Rigg”: “2019 – 2023” instead of “2019 – Present”" */
+export function correctionsIn(compared: Compared): string {
+  const { outdated, facts, language } = compared;
+  const { quote } = naming(compared);
+  const { instead } = ADVICE[language];
+  return jobsOf(outdated)
+    .map((job) => {
+      const changes = outdated
+        .filter(({ role }) => role === job)
+        .map((found) => instead(quote(found.inResume), quote(thereIn(facts, found))));
+      return `${quote(nameOf(job))}: ${changes.join(", ")}`;
+    })
+    .join("; ");
 }
 
 export const linesOnProfile = ({ profile, profileRoles }: Subject) => [
@@ -63,10 +86,9 @@ function isAbout(text: string, role: string): boolean {
 }
 
 export function strengthsOf(compared: Compared): string[] {
-  const { profile, jobs, skills, targetRole, disputed, language } = compared;
+  const { profile, jobs, skills, targetRole, surelyAgreeing, language } = compared;
   const { strengths: words } = ADVICE[language];
   const { quote, named } = naming(compared);
-  const agreeing = jobs.filter((job) => job.isInResume && job.twin?.period && job.period && !disputed.includes(job));
   const proven = jobs
     .flatMap(({ statements }) => statements)
     .find(({ claim, metric }) => metric && linesOnProfile(compared).some((line) => says(line, claim)));
@@ -75,7 +97,7 @@ export function strengthsOf(compared: Compared): string[] {
   return [
     role && words.headline(quote(role)),
     profile.about.length >= SHORT_ABOUT && words.about(quote(sentencesIn(profile.about)[0] ?? "")),
-    agreeing.length > 0 && words.agreeing(named(agreeing.map(nameOf))),
+    surelyAgreeing.length > 0 && words.agreeing(named(surelyAgreeing.map(nameOf))),
     proven && words.result(quote(proven.claim)),
     targetRole && skills.wanted.listed.length > 0
       ? words.wantedSkills(quote(targetRole), named(skills.wanted.listed))
@@ -114,13 +136,14 @@ function ofIntroduction(compared: Compared): Problem[] {
 
   const mended = ([issue, fix]: [string, string]): [string, string] => [issue, newAbout ? fix : words.aboutWaits()];
   if (!about) found.push(problem("high", mended(words.noAbout())));
-  else if (about.length < SHORT_ABOUT && !statesAmount(about))
+  // Where the new text proves no more, the person's own words are better.
+  else if (about.length < SHORT_ABOUT && !statesAmount(about) && (!newAbout || statesAmount(newAbout)))
     found.push(problem("medium", mended(words.shortAbout(quote(about)))));
   return found;
 }
 
 function ofRoles(compared: Compared): Problem[] {
-  const { jobs, absent, disputed, language } = compared;
+  const { jobs, absent, open, outdated, language } = compared;
   const { problems: words } = ADVICE[language];
   const { quote, named } = naming(compared);
   const bare = jobs.filter(({ twin }) => twin && !twin.lines.length);
@@ -131,7 +154,8 @@ function ofRoles(compared: Compared): Problem[] {
   );
   const names = (some: Job[]) => named(some.map(nameOf));
   return [
-    disputed.length > 0 && problem("high", words.disputed(names(disputed))),
+    open.length > 0 && problem("high", words.disputed(names(jobsOf(open)))),
+    outdated.length > 0 && problem("high", words.outdated(names(jobsOf(outdated)))),
     absent.length > 0 && problem(absent.some(isCurrent) ? "critical" : "medium", words.absentRoles(names(absent))),
     bare.length > 0 &&
       problem(

@@ -1,7 +1,10 @@
 // The headline and the About text. Each piece is the person's own or passes the guard, or is left out.
 
-import { praisesWithoutProof } from "../../ats/wording";
-import { nameOf } from "../../evidence/entries";
+import { genericPhrases } from "../../ats/wording";
+import { kindOfClaim } from "../../evidence/card-kind";
+import { namesSeveralPosts } from "../../evidence/contradictions";
+import { shownByTitles } from "../../evidence/demand";
+import { entryNamedIn, nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
 import { yearIn } from "../../evidence/printed-dates";
 import { kindOfHeading } from "../../reading/sections/heading-words";
@@ -9,8 +12,10 @@ import { languagesIn } from "../../reading/words/languages";
 import { emailIn, phoneIn } from "../../text/contact";
 import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
+import { atsNorm } from "../../text/plain";
 import { thaiJoin } from "../../text/thai";
-import { sentencesIn } from "../../text/words";
+import { sentencesIn, stemsOf } from "../../text/words";
+import { readTitle } from "../../trades/read-title";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { atEmployer, REMARK } from "../employers";
@@ -18,10 +23,12 @@ import { strongestFirst, tellsWhatWasDone } from "../lines";
 import { asParagraph, asSentence } from "../sentences";
 import { TELLING } from "../stories/phrases";
 import { spokenTitle, titleOfLeader, withArticle } from "../titles";
+import { fullest } from "./fullest";
 import { ownHeadline } from "./main-job";
+import { LONGEST_STORY } from "./note-stories";
 import type { ShownLine } from "./shown";
 import { isDrivingLicence } from "./skills";
-import { type Guard, isCurrent, type Job, type Subject, says } from "./subject";
+import { type Guard, isCurrent, isRecent, type Job, type Subject, says } from "./subject";
 import { INTRODUCTION } from "./words/introduction";
 
 /** LinkedIn's own limits. */
@@ -32,8 +39,6 @@ const LONGEST_HIGHLIGHT = 260;
 /** More than a line can say for itself: its owner leads with it. */
 const LED_WITH = 8;
 const MOST = { headlineSkills: 3, skills: 8, ofMainJob: 4, stories: 2, ofOtherJobs: 2, loose: 2, listed: 3 };
-/** What somebody did earlier introduces nobody. */
-const YEARS_TOLD = 10;
 
 export type Highlight = ShownLine & { job: Job };
 
@@ -50,22 +55,24 @@ function tellingFirst(lines: readonly ShownLine[]): ShownLine[] {
 /** What the main job shows best, and what was achieved in others not long ago. */
 export function highlightsOf({ jobs, mainJob, now, facts }: Subject): Highlight[] {
   const linesOf = (job: Job) =>
-    tellingFirst([
-      ...job.stories.slice(0, MOST.stories),
-      ...job.publicLines.filter(({ text }) => text.length <= LONGEST_HIGHLIGHT),
-    ]).map((line): Highlight => ({ ...line, job }));
-  const isRecent = ({ period }: Job) => (period?.end.y ?? now.getFullYear()) > now.getFullYear() - YEARS_TOLD;
+    tellingFirst(
+      fullest([
+        ...job.stories.slice(0, MOST.stories),
+        ...job.publicLines.filter(
+          ({ text, isAnswer }) => text.length <= (isAnswer ? LONGEST_STORY : LONGEST_HIGHLIGHT),
+        ),
+      ]),
+    ).map((line): Highlight => ({ ...line, job }));
+  const recent = jobs.filter((job) => isRecent(job, now));
   const isDeed = (line: Highlight) =>
     line.hasResult ||
     line.isAnswer ||
     (line.hasFigure && facts.language !== "th" && tellsWhatWasDone(line.text, facts.language));
-  const others = jobs
-    .filter((job) => job !== mainJob && isRecent(job))
-    .flatMap((job) => linesOf(job).filter(isDeed).slice(0, 1));
+  const others = recent.filter((job) => job !== mainJob).flatMap((job) => linesOf(job).filter(isDeed).slice(0, 1));
   const shown = [...(mainJob ? linesOf(mainJob) : []).slice(0, MOST.ofMainJob), ...others.slice(0, MOST.ofOtherJobs)];
   if (shown.length) return shown;
   // Where the job of today has no line yet, the one before it tells what somebody does.
-  const before = jobs.filter(isRecent).map(linesOf);
+  const before = recent.map(linesOf);
   return before.find((lines) => lines.length)?.slice(0, MOST.ofMainJob) ?? [];
 }
 
@@ -81,6 +88,25 @@ const atWork = ({ organisation, notes }: Job, language: LanguageCode) =>
 /** "Now Shearer" is a shearer. */
 const titleOf = (job: Job | undefined) => (job?.title ?? "").replace(/^(?:now|currently|jetzt|aktuell|derzeit) /i, "");
 
+/** "Assistant Manager" and "Kundendienstmonteur" do not say of what. */
+const saysTrade = (title: string) =>
+  readTitle(title).trade !== undefined && !shownByTitles([title]).has("Preventive maintenance");
+
+/** What a headline calls somebody in front of their employer or a remark. */
+const titleIn = (headline: string) => headline.split(/ (?:at|bei|beim|im|@) | ?[|·•] ?| ?ที่/)[0] ?? "";
+
+/** The job's own title, or another that its owner has for it where that one alone says the trade. */
+function telling(title: string, { facts, profile, mainJob }: Subject, own: string): string {
+  if (!mainJob || !title || saysTrade(title)) return title;
+  // A headline without an employer may be of another job.
+  const isOfJob = mainJob.organisation !== "" && entryNamedIn([mainJob])(profile.headline) !== undefined;
+  return (
+    [own, isOfJob ? titleIn(profile.headline) : "", mainJob.twin?.title ?? ""]
+      .map((other) => spokenTitle(other, facts.language))
+      .find((other) => other && saysTrade(other)) ?? title
+  );
+}
+
 export function headlineOptions(subject: Subject, skills: readonly string[], passes: Guard): string[] {
   const { facts, jobs, mainJob: job, profile, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
@@ -88,12 +114,15 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     facts.person.headline,
     jobs.map(({ title }) => title),
   );
-  const title = spokenTitle(titleOf(job), facts.language) || titleOf(job) || own || job?.twin?.title || "";
+  const held = spokenTitle(titleOf(job), facts.language) || titleOf(job) || own || job?.twin?.title || "";
+  const title = telling(held, subject, own);
   // "Head Chef, Edinburgh" is the title with a town.
   const headline = own.startsWith(`${title}, `) ? title : own;
   const leader = titleOfLeader(job?.title ?? "", facts.language);
   const withSkills = (opening: string) => {
-    const top = skills.filter((skill) => !says(opening, skill) && passes(skill, "headline"));
+    const known = stemsOf(opening);
+    const isNews = (skill: string) => !says(opening, skill) && [...stemsOf(skill)].some((stem) => !known.has(stem));
+    const top = skills.filter((skill) => isNews(skill) && passes(skill, "headline"));
     return [opening, top.slice(0, MOST.headlineSkills).join(" · ")];
   };
   const employer = job?.title && isCurrent(job) ? atWork(job, facts.language) : "";
@@ -101,7 +130,7 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     withSkills(joined([title, employer], " ")),
     // How the person heads their own résumé, when that says more than the title of their job.
     isJobTitle(headline) && !says(title, headline) && withSkills(headline),
-    leader && !says(title, leader) && withSkills(`${title}, ${leader}`),
+    leader && ![title, held].some((own) => says(own, leader)) && withSkills(`${title}, ${leader}`),
     // Not everybody wants to name their employer. The bare title says less than any profile.
     employer && withSkills(title)[1] !== "" && withSkills(title),
     targetRole &&
@@ -116,12 +145,14 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
 /** Without what the person tells one employer about the job that they want. Behind an opening that only praises, the rest hangs in the air. */
 function introductionIn({ shown }: Subject): string {
   const sentences = sentencesIn(shown.summary);
-  if (praisesWithoutProof(sentences[0] ?? "")) return "";
+  // "Hard-working, with 9 years' experience" is anybody's opening, whatever its figures.
+  const isAnybodys = (sentence: string) =>
+    genericPhrases(atsNorm(sentence)).length > 0 || kindOfClaim(sentence) === "trait";
+  if (isAnybodys(sentences[0] ?? "")) return "";
   return asParagraph(
     sentences.filter(
       // "Mrs Aitken: 03 555 0102" is somebody else's number, or their own, which is nobody's business here.
-      (sentence) =>
-        !isObjective(sentence) && !praisesWithoutProof(sentence) && !phoneIn(sentence) && !emailIn(sentence),
+      (sentence) => !isObjective(sentence) && !isAnybodys(sentence) && !phoneIn(sentence) && !emailIn(sentence),
     ),
   );
 }
@@ -135,7 +166,10 @@ function workTold({ facts, mainJob: job }: Subject): string {
   const title = spokenTitle(titleOf(job), language);
   if (!job || !title) return "";
   const { period } = job;
-  const years = period && { from: yearIn(period, period.start, language), to: yearIn(period, period.end, language) };
+  const years = period && {
+    from: namesSeveralPosts(job.title) ? null : yearIn(period, period.start, language),
+    to: yearIn(period, period.end, language),
+  };
   const employer = atWork(job, language);
   const as = language === "en" ? withArticle(title) : title.replace(ADJECTIVE, (word) => word.toLowerCase());
   return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));

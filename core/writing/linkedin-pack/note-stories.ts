@@ -7,7 +7,7 @@ import { storyIn } from "../stories/telling";
 import { isPublicIn } from "./publishable";
 import type { ShownLine } from "./shown";
 
-const LONGEST_STORY = 420;
+export const LONGEST_STORY = 500;
 
 /** By the note, the strongest first. */
 export function storiesOf(facts: Facts): Map<Statement, ShownLine> {

@@ -85,6 +85,29 @@ test("a private line that the person has published themselves stays in its role,
   expect(pack.about).not.toContain("takeover");
 });
 
+test.each([
+  [
+    "what stands there and the new lines lack stays",
+    "380 cows, 50 unit rotary. Milking and fencing.",
+    ["• 380 cows, 50 unit rotary", "• Milking, calf rearing and fencing", "• Breakfast for 150 to 200 guests a day"],
+  ],
+  [
+    "of two lines that tell the same the fuller one stands",
+    "Breakfast, 150–200 guests, team of 5",
+    ["• Breakfast, 150–200 guests, team of 5", "• Milking, calf rearing and fencing"],
+  ],
+  ["in another language nothing is replaced", "Melken und Füttern, verantwortlich für die Kälber", undefined],
+])("a new description: %s", (_, description, expected) => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nExperience\nFarm Hand, J. & P. Haddrick, 2005 – Present\n• Milking, calf rearing and fencing\n• Breakfast for 150 to 200 guests a day",
+  );
+  const role = { title: "Farm Hand", company: "Haddrick Dairy", dates: "Mar 2005 - Present", description };
+  const given = filledUp({ experience: [role] });
+  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
+  expect(content.experienceUpdates[0]?.suggested.split("\n")).toEqual(expected);
+  expect(content.contradictions).toEqual([]);
+});
+
 test("the findings name this person's roles and lines, the gravest first", () => {
   const { criticalProblems, contradictions, itemsRequiringConfirmation } = packOf();
   expect(contradictions).toMatchObject([{ detail: "Resume: Buyer · LinkedIn: Head Buyer" }]);
@@ -100,7 +123,6 @@ test("the findings name this person's roles and lines, the gravest first", () =>
     "1 confirmed card is not marked",
     "“Doubled the range to 900 products”",
     "“Waiter, Café Sol”",
-    "“Juggling”",
     "your employer included",
   ])
     expect(itemsRequiringConfirmation.join("\n")).toContain(open);
@@ -218,6 +240,7 @@ test.each([
   ["Deliveries to sites. Left because the firm moved to Leeds.", "Deliveries to sites"],
   ["สระ ไดร์ ทำความสะอาดร้าน ร้านปิดช่วงโควิด", "สระ ไดร์ ทำความสะอาดร้าน"],
   ["Grund des Ausscheidens: Filiale geschlossen", ""],
+  ["Betrieb wurde aus Altersgründen geschlossen", ""],
   ["Laid off May to July 2020, then called back", "Laid off May to July 2020, then called back"],
   ["Shop closed every night by me, cash counted", "Shop closed every night by me, cash counted"],
   ["ร้านปิดยอดทุกวัน", "ร้านปิดยอดทุกวัน"],
@@ -243,7 +266,7 @@ test.each(["software-us", "german-modern", "thai-common", "student", "heading-co
   },
 );
 
-test("a skill is backed up by what shows it, and asked about only where nothing comes near", () => {
+test("a skill is backed up by what shows it, and none that its owner lists is doubted", () => {
   const facts = confirmedFacts(`Tyra Boone
 Experience
 Team Lead, Rigg Ltd, 2019 – Present
@@ -274,10 +297,10 @@ Skills
   const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
   expect(content.headlineOptions[0]).toBe("Team Lead at Rigg | Exhibition installation · Forklift · CIP");
   expect(content.currentStrengths).toEqual([
-    "Your resume backs up skills that you list: “Exhibition installation”, “Tuning” and “Clean-in-Place”.",
+    "Your resume backs up skills that you list: “Exhibition installation”, “Tuning”, “Clean-in-Place” and “Team leadership”.",
   ]);
   expect(content.skills.remove).toEqual([]);
-  expect(content.itemsRequiringConfirmation).toEqual([expect.stringContaining("profile: “Welding”.")]);
+  expect(content.itemsRequiringConfirmation).toEqual([]);
 });
 
 test("the job of today heads the profile though half of its title is unpaid, and training is no employer", () => {
@@ -330,6 +353,19 @@ test.each([
 ])("in the headline %s", (_, text, expected) => {
   expect(headlinesOf(text, expected.split(" at ")[0])[0]).toMatch(new RegExp(`^${expected}`));
   expect(headlinesOf(text).join()).not.toMatch(/wanted|Minijob/);
+});
+
+test.each([
+  ["Heizungsmonteur bei Wärmeservice Kallenbach", "Kundendienstmonteur", "Heizungsmonteur"],
+  ["Bäcker bei Brotfabrik Nord", "Kundendienstmonteur", "Kundendienstmonteur"],
+  ["", "Heizungsmonteur", "Heizungsmonteur"],
+])("beside “%s” the headline of a %s names a %s", (headline, title, expected) => {
+  const facts = confirmedFacts(
+    `Mia Lenz\nBerufserfahrung\n${title}, Wärmeservice Kallenbach GmbH, 2014 – 2020\n- Wartung an Ölheizungen`,
+  );
+  const given = filledUp({ headline, skills: ["Wartung"] });
+  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "de", now });
+  expect(content.headlineOptions[0]?.split(" ")[0]).toBe(expected);
 });
 
 test("a skill that goes on behind “and” is one, and an unknown word leads nobody", () => {
@@ -429,9 +465,18 @@ test("what the check calls praise without proof opens no About text", () => {
   expect(aboutOf("I am a highly motivated cook with a love of food. I thrive in a busy kitchen.")).toMatch(
     /^I have been/,
   );
+  expect(aboutOf("I am a hard-working cook with 9 years of experience. I love food.")).toMatch(/^I have been/);
   expect(aboutOf("I cook for 90 guests a night. I am a motivated team player.")).toMatch(
     /^I cook for 90 guests a night\.\n/,
   );
+});
+
+test("nobody has been for the whole job what they became in it", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nExperience\nPastry Chef (since 2019), Hotel Rigg, 2016 – Present\n• Runs the grill",
+  );
+  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  expect(content.about).toMatch(/^I am a Pastry Chef at Hotel Rigg\.\n/);
 });
 
 test("where the job of today has no line yet, the About text tells of the one before", () => {
@@ -446,6 +491,31 @@ test("where the job of today has no line yet, the About text tells of the one be
     now,
   }).content;
   expect(about).toContain("At Rigg Motors:\n• Repair of engines and brakes");
+});
+
+test.each([
+  [
+    "Made a plate with dowel pins, which cut the setup from 95 to 40 min",
+    "Made a plate with dowel pins, which cut the setup from 95 to 40 min",
+  ],
+  [
+    "Made a plate with dowel pins",
+    "Setup took 95 min because of the vise. Made a plate with dowel pins. 40 min after that",
+  ],
+])("what a note's fields tell once more is not told again: %s", (claim, expected) => {
+  const facts = confirmedFacts("Mia Lenz\nExperience\nMachinist, Rigg Ltd, 2019 – Present\n• Runs the mill");
+  facts.roles[0]?.statements.push({
+    ...ownWord(claim, "Notes"),
+    ...{ excerpt: "bracket job", cardId: "note", isPublic: true },
+    ...{ context: "Setup took 95 min because of the vise", result: "40 min after that" },
+    actions: ["Made one plate with pins, so the job drops in"],
+  });
+  const { about } = writeLinkedInPack({
+    facts,
+    profile: filledUp({}),
+    ...{ isProfileOnly: false, language: "en", now },
+  }).content;
+  expect(about).toContain(`\n• ${expected}\n`);
 });
 
 test("a note tells its story in the About text, unless it names others or nobody would publish it", () => {
@@ -469,6 +539,8 @@ test("a note tells its story in the About text, unless it names others or nobody
   const open = pack.itemsRequiringConfirmation.join("\n");
   expect(open).toContain("as a stranger would");
   expect(open).toContain("I lent her 40");
+  expect(open).toContain("in a single sentence");
+  expect(open).not.toContain("name the job");
   expect(open).not.toContain("I split the tickets");
 });
 
@@ -487,7 +559,7 @@ test("nobody's number gets into the About text, nor a tongue that only computers
   expect(about).not.toMatch(/555|Python/);
 });
 
-test("which of two dates is right is asked once", () => {
+test("which of two dates is right is asked once, and what was decided is named for correction", () => {
   const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – 2023\n• Ran the grill");
   const given = filledUp({ experience: [{ title: "Cook", company: "Hotel Rigg", dates: "2019 - Present" }] });
   const audited = () => writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
@@ -495,8 +567,12 @@ test("which of two dates is right is asked once", () => {
   expect(audited().itemsRequiringConfirmation.join()).toContain("Which is right?");
   const key = `${found?.between}: ${found?.detail}`;
   facts.answers.push({ key, question: key, answer: "2019 – 2023", source: "guided", updated_at: "" });
-  expect(audited().itemsRequiringConfirmation.join()).not.toContain("Which is right?");
-  expect(audited().contradictions).toHaveLength(1);
+  const { itemsRequiringConfirmation, contradictions, manualSteps } = audited();
+  expect(itemsRequiringConfirmation.join()).not.toContain("Which is right?");
+  expect(contradictions).toHaveLength(1);
+  expect(manualSteps).toContain(
+    "Under Experience, correct: “Cook, Hotel Rigg”: “2019 – 2023” instead of “2019 – Present”.",
+  );
 });
 
 test("a post below its employer's years ended with them", () => {

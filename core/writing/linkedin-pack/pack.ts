@@ -1,11 +1,13 @@
 // The LinkedIn update pack: the profile held against the facts, and new texts from those that may be public.
 import type { Quality } from "../../contract/deliverable";
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
-import { conflictsOf } from "../../evidence/contradictions";
+import { conflictsOf, isSurelySame } from "../../evidence/contradictions";
 import { profileGaps } from "../../evidence/diagnosis/profile-gaps";
 import { statementsOf } from "../../evidence/facts";
 import { Pen } from "../pen";
+import { spokenTitle } from "../titles";
 import type { Written } from "../written";
+import { isDecidedIn, isForResume } from "./decided";
 import { experienceUpdates, projectsToAdd } from "./entries";
 import { type Compared, problemsOf, strengthsOf } from "./findings";
 import { aboutText, headlineOptions } from "./introduction";
@@ -13,7 +15,7 @@ import { isAside } from "./main-job";
 import { isPublicIn } from "./publishable";
 import { featuredOf, itemsToConfirm, manualSteps, type Texts } from "./publishing";
 import { skillAdvice } from "./skills";
-import { type Audit, type Guard, subjectOf } from "./subject";
+import { type Audit, type Guard, isRecent, subjectOf } from "./subject";
 import { ADVICE } from "./words/advice";
 import type { Advice } from "./words/english";
 import { INTRODUCTION } from "./words/introduction";
@@ -23,11 +25,14 @@ const MOST_REORDERED = 10;
 function compare(audit: Audit): Omit<Compared, "headlineOptions" | "newAbout"> {
   const subject = subjectOf(audit);
   const conflicts = conflictsOf(subject.jobs, subject.profileRoles, audit.language);
+  const decided = conflicts.filter(isDecidedIn(subject.facts));
   return {
     ...subject,
     skills: skillAdvice(subject),
     contradictions: conflicts.map(({ contradiction }) => contradiction),
-    disputed: [...new Set(conflicts.map(({ role }) => role))],
+    open: conflicts.filter((conflict) => !decided.includes(conflict)),
+    outdated: decided.filter(isForResume(subject.facts)),
+    surelyAgreeing: subject.jobs.filter((job) => job.isInResume && job.twin && isSurelySame(job, job.twin)),
   };
 }
 
@@ -37,7 +42,12 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
   const { facts, skills, contradictions, targetRole } = subject;
   const ownWords = INTRODUCTION[facts.language];
   const pen = new Pen(facts, { language: facts.language, reader: language, today: now });
-  const alsoTrue = [ownWords.openTo(targetRole)];
+  // How their owner names themselves and their skills on the profile.
+  const titles = [
+    ...subject.jobs.map(({ title }) => spokenTitle(title, facts.language)),
+    ...subject.profileRoles.map(({ title }) => title),
+  ];
+  const alsoTrue = [ownWords.openTo(targetRole), profile.headline, ...profile.skills, ...titles];
   const passes: Guard = (text, where) => pen.passes(text, where, { alsoTrue });
   const reorder = skills.ordered.slice(0, MOST_REORDERED);
   const compared: Compared = {
@@ -70,7 +80,7 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
       : profileGaps(
           profile,
           {
-            jobs: compared.jobs.filter((job) => job.isInResume && !isAside(job)),
+            jobs: compared.jobs.filter((job) => job.isInResume && !isAside(job) && isRecent(job, now)),
             skills: skills.add,
             education: facts.education,
           },

@@ -1,12 +1,11 @@
 // What the person must decide before they paste, and the way through LinkedIn's own pages.
-import type { Contradiction } from "../../contract/findings";
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
 import { isJob } from "../../evidence/career";
-import { contradictionKey } from "../../evidence/clarifications";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
 import { leftNotes } from "../left-notes";
-import { type Compared, linesOnProfile, naming } from "./findings";
+import { thereIn } from "./decided";
+import { type Compared, correctionsIn, jobsOf, linesOnProfile, naming } from "./findings";
 import { highlightsOf } from "./introduction";
 import { isAnswer, isPublicIn } from "./publishable";
 import { isCurrent, says } from "./subject";
@@ -39,7 +38,7 @@ export function featuredOf(compared: Compared): string[] {
 }
 
 export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): string[] {
-  const { facts, jobs, profileRoles, skills, contradictions, targetRole, language } = compared;
+  const { facts, jobs, profileRoles, open, targetRole, language } = compared;
   const { confirm: words } = ADVICE[language];
   const { named } = naming(compared);
   const statements = statementsOf(facts).filter(({ cardId }) => cardId);
@@ -47,8 +46,6 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
   const answered = jobs.flatMap((job) => job.statements.filter((one) => isAnswer(one) && isPublicIn(facts)(one)));
   const published = linesOnProfile(compared).join("\n");
   const unconfirmed = (compared.unconfirmed ?? []).filter((text) => says(published, text));
-  // Their résumé has it as they answered; the profile still waits to be corrected.
-  const isSettled = (found: Contradiction) => facts.answers.some(({ key }) => key === contradictionKey(found));
   const talked = jobs.flatMap(({ talkedLines }) => talkedLines.map(({ text }) => text));
   const onlyThere = profileRoles.filter((role) => isJob(role) && !jobs.some(({ twin }) => twin === role));
   const announcing = headlineOptions.findIndex((text) => says(text, INTRODUCTION[facts.language].openTo(targetRole)));
@@ -56,10 +53,12 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
     !statements.length && words.nothingConfirmed(),
     withheld > 0 && words.withheld(withheld),
     answered.length > 0 && words.answered(named(answered.map(({ claim }) => claim))),
-    ...contradictions.flatMap((found) => (isSettled(found) ? [] : words.which(found.between, found.detail))),
+    ...open.map((found) => {
+      const { between, detail } = found.contradiction;
+      return words.which(between, detail.replace(found.onLinkedIn, thereIn(facts, found)));
+    }),
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
-    skills.unproven.length > 0 && words.skills(named(skills.unproven)),
     compared.stories.size > 0 && words.noted(),
     talked.length > 0 && words.talked(named(talked)),
     leftNotes(facts, language, (note) => compared.stories.has(note)),
@@ -69,14 +68,15 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
 
 /** Only the steps that this pack calls for. */
 export function manualSteps(compared: Compared, texts: Texts): string[] {
-  const { profile, disputed, isProfileOnly, language } = compared;
+  const { profile, open, outdated, isProfileOnly, language } = compared;
   const { steps: words } = ADVICE[language];
   const { named } = naming(compared);
   const absent = isProfileOnly ? [] : compared.absent;
   const { add, remove, reorder } = texts.skills;
   return [
     words.begin,
-    disputed.length > 0 && words.correct(named(disputed.map(nameOf))),
+    open.length > 0 && words.settle(named(jobsOf(open).map(nameOf))),
+    outdated.length > 0 && words.correct(correctionsIn(compared)),
     texts.headlineOptions.length > 0 && words.headline,
     texts.about !== "" && (profile.about ? words.replaceAbout : words.addAbout),
     absent.length > 0 && words.addRoles(named(absent.map(nameOf))),

@@ -1,17 +1,20 @@
 // The lines and lists of the recruiter résumé, written from what may be public. The pack chooses from them: they are
 // checked, and in the person's words.
 import type { ResumeSection } from "../../contract/resume";
-import { type FactEntry, type Facts, statementsOf } from "../../evidence/facts";
+import { statesAmount } from "../../evidence/amounts";
+import { type FactEntry, type Facts, type Statement, statementsOf } from "../../evidence/facts";
 import { kindOfHeading } from "../../reading/sections/heading-words";
 import { isTalked } from "../../text/as-talked";
 import { singleSpaced } from "../../text/spacing";
 import { capitalised } from "../../wording/rule";
+import { tidyLine } from "../../wording/tidy";
 import { inOrder } from "../career";
-import { covers, type Weighed, weighed, weightOf } from "../lines";
+import { covers, SPEAKS_OF_TROUBLE, statesResult, type Weighed, weighed, weightOf } from "../lines";
 import { writeResume } from "../resume/resume";
 import { textsOfSection } from "../resume/texts";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
 import { toldOf } from "../told";
+import { sentencesOnce } from "./fullest";
 import { languagesAmongSkills } from "./languages";
 import { publicPartOf } from "./publishable";
 
@@ -44,19 +47,29 @@ export function shownOf(facts: Facts, today: Date): Shown {
   const notes = new Map(
     statementsOf(facts).flatMap((one) => (one.source === "Notes" && one.cardId ? [[one.cardId, one]] : [])),
   );
+  /** "Made a plate, which cut the setup from 95 to 40 min": what stands in the card's fields only tells it again. */
+  const tellsAll = (note: Statement) =>
+    note.claim !== note.excerpt && statesResult(note.claim) && !SPEAKS_OF_TROUBLE.test(note.claim);
   /** Of a note its owner has told the trouble, too. Without it nobody knows what was done, or why. */
   const inItsOrder = (text: string) => {
     const note = notes.get(cardOf.get(text) ?? "");
     if (!note) return text;
     const { context } = toldOf(note);
     const line = capitalised(text.replace(ITS_NUMBER, ""));
+    if (tellsAll(note)) return tidyLine(note.claim, facts.language).text;
     if (!context || covers(line.replace(context, ""), context)) return line;
-    return asParagraph([context, singleSpaced(line.replace(asSentence(context), " ").replace(context, " "))]);
+    const rest = singleSpaced(line.replace(asSentence(context), " ").replace(context, " "));
+    return sentencesOnce(asParagraph([context, rest]));
   };
   /** What its owner calls the outcome is one, whether it has a number or not. */
   const hasOutcome = (text: string) => {
     const note = notes.get(cardOf.get(text) ?? "");
     return note !== undefined && toldOf(note).result !== "";
+  };
+  /** Noted for oneself, and without a word of how much or what came of it: "The new system was easier than I thought". */
+  const isRemark = (line: ShownLine, written: string) => {
+    const note = notes.get(cardOf.get(written) ?? "");
+    return note !== undefined && note.claim === note.excerpt && !line.hasResult && !statesAmount(line.text);
   };
   const shown = (written: string): ShownLine => {
     const text = inItsOrder(written);
@@ -75,6 +88,8 @@ export function shownOf(facts: Facts, today: Date): Shown {
     for (const [at, line] of lines.entries()) {
       const card = cardOf.get(line);
       const isSame = card && card === cardOf.get(lines[at - 1] ?? "");
+      const note = notes.get(card ?? "");
+      if (isSame && note && tellsAll(note)) continue;
       const text = isSame ? asParagraph([told.pop() ?? "", line]) : line;
       cardOf.set(text, card);
       told.push(text);
@@ -91,7 +106,11 @@ export function shownOf(facts: Facts, today: Date): Shown {
   );
   return {
     summary: listOf("summary").join(" "),
-    linesOf: (role) => together(printed[roles.indexOf(role)]?.lines ?? []).map(shown),
+    linesOf: (role) =>
+      together(printed[roles.indexOf(role)]?.lines ?? []).flatMap((written) => {
+        const line = shown(written);
+        return isRemark(line, written) ? [] : line;
+      }),
     certificates: listOf("certifications"),
     languages: [sections.flatMap(languagesIn), languagesAmongSkills(facts)].find(({ length }) => length) ?? [],
   };

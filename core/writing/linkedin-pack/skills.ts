@@ -2,10 +2,8 @@ import { shownByTitles, skillsShownIn } from "../../evidence/demand";
 import { identityOf } from "../../evidence/diagnosis/profile-gaps";
 import { entriesOf, statementsOf } from "../../evidence/facts";
 import { languagesIn } from "../../reading/words/languages";
-import { guidesOthers } from "../../text/guides-others";
 import { sharedStems, stemsOf } from "../../text/words";
 import { occupationOf } from "../../trades/occupations";
-import { closeTo } from "../../trades/skills/kin";
 import { mentionsIn, SKILLS, type Skill, skillName, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { textsOfFacts } from "../guard/true-texts";
@@ -23,8 +21,6 @@ export interface SkillAdvice {
   remove: string[];
   /** The profile's skills with those to add, the most important first. */
   ordered: string[];
-  /** On the profile, and nowhere in the facts. */
-  unproven: string[];
   /** Asked for by the postings for the target role, and shown by the facts. */
   wanted: { listed: string[]; unlisted: string[] };
 }
@@ -67,13 +63,6 @@ const bare = (stem: string) => stem.replace(/(?:ing|ers?|erin|in|ung|en)$/, "");
 
 const ALIKE_LETTERS = 4;
 const SURELY_ALIKE = 6;
-/** Shorter pieces stand in any compound. */
-const SHORTEST_PART = 5;
-
-const isAkin = (one: string, other: string) =>
-  one.slice(0, ALIKE_LETTERS) === other.slice(0, ALIKE_LETTERS) ||
-  (other.length >= SHORTEST_PART && one.includes(other)) ||
-  (one.length >= SHORTEST_PART && other.includes(one));
 
 /** "CIP" is "Clean-in-Place". */
 const initialsOf = (name: string) =>
@@ -87,21 +76,6 @@ function isSameThing(one: string, other: string): boolean {
   const [stems, others] = [stemsOf(one), stemsOf(other)];
   const shared = sharedStems(stems, others);
   return shared > 0 && shared === Math.min(stems.size, others.size);
-}
-
-/** "Notarized documents" does not prove "Notary Public", and gives no cause to doubt it. One word that is akin is enough. */
-function nearTo(text: string): (name: string) => boolean {
-  const [close, leads] = [closeTo(mentionsIn(text)), text.split("\n").some(guidesOthers)];
-  const words = [...stemsOf(text)];
-  const letters = new Set(text.match(/(?<!\p{L})\p{Lu}{2,}(?!\p{L})/gu));
-  return (name) => {
-    const skill = skillOf(name);
-    return (
-      (skill && (close.has(skill) || (/leadership/i.test(skill.name) && leads))) ||
-      letters.has(initialsOf(name)) ||
-      [...stemsOf(name)].some((stem) => words.some((word) => isAkin(stem, word)))
-    );
-  };
 }
 
 export function skillAdvice({ facts, jobs, mainJob, targetRole, profile, posting = "" }: Subject): SkillAdvice {
@@ -121,7 +95,6 @@ export function skillAdvice({ facts, jobs, mainJob, targetRole, profile, posting
     const skill = skillOf(name);
     return (skill && (byTitle.has(skill.name) || shows(skill))) || facts.skills.some((own) => says(own.name, name));
   };
-  const isNear = nearTo([allTrue, ...employers].join("\n"));
 
   const onProfile = byIdentity(profile.skills);
   const papers = mentionsIn(facts.certificates.join("\n")).map(({ skill }) => skill);
@@ -139,7 +112,7 @@ export function skillAdvice({ facts, jobs, mainJob, targetRole, profile, posting
   };
   const own = [
     ...listed,
-    ...onProfile.filter((name) => !skillOf(name) && isOfWork(name)),
+    ...onProfile.filter(isOfWork),
     ...[...allTrue.matchAll(THAI_PROGRAM)].flatMap(([, name = ""]) => name.trim()),
     // A line may name a client or a place. What the job or a certificate is about is the person's own.
     ...used
@@ -209,15 +182,24 @@ export function skillAdvice({ facts, jobs, mainJob, targetRole, profile, posting
       (name) => !onProfile.includes(name) && !isAnybodys(name) && (mentionsIn(name).length > 0 || isOfTheirWork(name)),
     )
     .slice(0, MOST_ADDED);
-  const near = onProfile.filter((name) => !isFiller(name) && !ranked.includes(name) && isNear(name));
-  const ordered = [...ranked.filter((name) => onProfile.includes(name) || add.includes(name)), ...near];
+  // No words surely tell that somebody lacks a skill which they list.
+  const others = onProfile.filter((name) => !isFiller(name) && !ranked.includes(name));
+  const ordered = [...ranked.filter((name) => onProfile.includes(name) || add.includes(name)), ...others];
   const isLast = (name: string) => isEveryday(name) || languagesIn(name).length > 0;
   const named = inOrder.filter((name) => own.includes(name));
+  const otherWork = linesIn(jobs.filter((job) => job !== mainJob)).join("\n");
+  /** A method stays with the trade; customs software of an earlier job says nothing of the one today. */
+  const isOfOtherJob = (name: string) => {
+    const skill = skillOf(name);
+    const isOfTrade = skill !== undefined && !skill.isProduct && fields.includes(skill.field);
+    return !isOfTrade && !isWanted(name) && says(otherWork, name) && !says(workText, name);
+  };
   const telling = named.filter(
     // A permit for local anesthesia makes no headline.
     (name) =>
       (isListed || !papers.some((paper) => paper === skillOf(name))) &&
       !isEveryday(name) &&
+      !isOfOtherJob(name) &&
       isOfTheirWork(name) &&
       // Whoever teaches need not add "Teaching".
       ![...stemsOf(name)].every((stem) => titleWords.includes(bare(stem))) &&
@@ -230,9 +212,6 @@ export function skillAdvice({ facts, jobs, mainJob, targetRole, profile, posting
     ordered: [...ordered.filter((name) => !isLast(name)), ...ordered.filter(isLast)],
     remove: [...new Set(profile.skills)].filter(
       (name) => !onProfile.includes(name) || (isFiller(name) && !isDoneBeforePeople(name)),
-    ),
-    unproven: onProfile.filter(
-      (name) => !isFiller(name) && !ranked.includes(name) && !isNear(name) && !languagesIn(name).length,
     ),
     wanted: {
       listed: ranked.filter((name) => isWanted(name) && onProfile.includes(name)),

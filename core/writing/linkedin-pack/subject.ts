@@ -14,6 +14,7 @@ import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { skillName, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
+import { fullest } from "./fullest";
 import { isAside, leadingJob } from "./main-job";
 import { storiesOf } from "./note-stories";
 import { postsWithEmployers } from "./posts";
@@ -70,6 +71,12 @@ export const says = (text: string, part: string) => lettersOf(text).includes(let
 
 export const isCurrent = ({ period }: Pick<Entry, "period">) => Boolean(period?.end.present);
 
+/** What somebody did earlier introduces nobody. */
+const YEARS_TOLD = 10;
+
+export const isRecent = ({ period }: Pick<Entry, "period">, today: Date) =>
+  (period?.end.y ?? today.getFullYear()) > today.getFullYear() - YEARS_TOLD;
+
 const TRAINING = /^(?:ausbildung|lehre|umschulung|schule|studium|apprenticeship)(?!\p{L})/iu;
 
 /** Without an employer it belongs under Education: "Ausbildung: Fachkraft im Fahrbetrieb". */
@@ -107,7 +114,7 @@ export function subjectOf(audit: Audit): Subject {
     facts.roles.filter((role) => isJob(role) && (role.title || role.organisation) && !isOnlyTraining(role)),
   ).map((role): Job => {
     const isHead = saidIn(nameOf(role), OF_HEAD);
-    const lines = toldOnce(shown.linesOf(role).filter(({ text }) => !isHead(text)));
+    const lines = toldOnce(fullest(shown.linesOf(role).filter(({ text }) => !isHead(text))));
     return {
       ...role,
       lines: role.statements.map(({ claim }) => ({ text: claim, from: [] })),
@@ -136,7 +143,7 @@ export function subjectOf(audit: Audit): Subject {
     absent: missingOn(
       jobs.filter((job) => job.isInResume),
       onProfile,
-    ).filter((job) => !isAside(job)),
+    ).filter((job) => !isAside(job) && isRecent(job, now)),
     targetRole,
   };
 }

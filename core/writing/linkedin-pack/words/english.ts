@@ -41,6 +41,10 @@ export const ENGLISH = {
       `Resume and profile disagree about ${roles}.`,
       "Recruiters read the two side by side. Correct whichever is wrong; the differences are listed in this pack.",
     ],
+    outdated: (roles: string): Problem => [
+      `The profile still has what you decided against, at ${roles}.`,
+      "Correct it there. The steps say what to change.",
+    ],
     absentRoles: (roles: string): Problem => [
       `In your resume, but not on the profile: ${roles}.`,
       "Add what is missing under Experience, with the dates of your resume.",
@@ -65,6 +69,7 @@ export const ENGLISH = {
       "Import the whole ZIP or the profile PDF and audit again.",
     ],
   },
+  instead: (right: string, there: string) => `${right} instead of ${there}`,
   featured: {
     link: (address: string) => `Your link ${address}`,
     story: (result: string) => `A short post or case study on ${result}`,
@@ -81,8 +86,6 @@ export const ENGLISH = {
     lines: (lines: string) =>
       `On your profile, but not among your confirmed evidence, and therefore not in the new texts: ${lines}. Keep only what is true.`,
     roles: (roles: string) => `On your profile, but not in your resume: ${roles}. Decide whether both should have it.`,
-    skills: (skills: string) =>
-      `Nothing that you confirmed shows these skills of your profile: ${skills}. Keep those you could be asked about.`,
     noted: () =>
       "The About text tells from your notes, in your words. Read it once as a stranger would: might anybody in it mind?",
     talked: (lines: string) =>
@@ -93,7 +96,8 @@ export const ENGLISH = {
   steps: {
     begin:
       "In LinkedIn's settings, under Visibility, turn off sharing profile updates with your network while you edit.",
-    correct: (roles: string) => `Settle the differences about ${roles}, on the profile or in your resume.`,
+    correct: (corrections: string) => `Under Experience, correct: ${corrections}.`,
+    settle: (roles: string) => `Settle the differences about ${roles}, on the profile or in your resume.`,
     headline: "Open your profile, press the pencil beside your name and paste the headline that you chose.",
     addAbout: "Choose Add profile section, then Add about, and paste the About text.",
     replaceAbout:

@@ -38,6 +38,10 @@ export const GERMAN: Advice = {
       `Lebenslauf und Profil widersprechen sich bei ${roles}.`,
       "Recruiter lesen beides nebeneinander. Korrigieren Sie die falsche Angabe; die Unterschiede sind hier aufgeführt.",
     ],
+    outdated: (roles) => [
+      `Im Profil steht noch, wogegen Sie sich entschieden haben, bei ${roles}.`,
+      "Berichtigen Sie es dort. Die Schritte nennen die Änderungen.",
+    ],
     absentRoles: (roles) => [
       `Im Lebenslauf, aber nicht im Profil: ${roles}.`,
       "Ergänzen Sie das unter „Berufserfahrung“, mit den Zeitangaben Ihres Lebenslaufs.",
@@ -62,6 +66,7 @@ export const GERMAN: Advice = {
       "Importieren Sie die ganze ZIP-Datei oder die Profil-PDF und prüfen Sie erneut.",
     ],
   },
+  instead: (right, there) => `${right} statt ${there}`,
   featured: {
     link: (address) => `Ihr Link ${address}`,
     story: (result) => `Ein kurzer Beitrag oder eine Fallstudie zu ${result}`,
@@ -78,8 +83,6 @@ export const GERMAN: Advice = {
     lines: (lines) =>
       `Im Profil, aber nicht unter Ihren bestätigten Nachweisen und deshalb nicht in den neuen Texten: ${lines}. Behalten Sie nur, was stimmt.`,
     roles: (roles) => `Im Profil, aber nicht im Lebenslauf: ${roles}. Entscheiden Sie, ob es in beide gehört.`,
-    skills: (skills) =>
-      `Für diese Kenntnisse Ihres Profils gibt es keinen bestätigten Nachweis: ${skills}. Behalten Sie die, nach denen man Sie fragen darf.`,
     noted: () =>
       "Der Info-Text erzählt aus Ihren Notizen, in Ihren Worten. Lesen Sie ihn einmal wie ein Fremder: Hätte jemand, von dem die Rede ist, etwas dagegen?",
     talked: (lines) =>
@@ -89,7 +92,8 @@ export const GERMAN: Advice = {
   steps: {
     begin:
       "Schalten Sie in den LinkedIn-Einstellungen unter „Sichtbarkeit“ vorerst aus, dass Ihr Netzwerk von Profiländerungen erfährt.",
-    correct: (roles) => `Bereinigen Sie die Unterschiede bei ${roles}, im Profil oder im Lebenslauf.`,
+    correct: (corrections) => `Berichtigen Sie unter „Berufserfahrung“: ${corrections}.`,
+    settle: (roles) => `Bereinigen Sie die Unterschiede bei ${roles}, im Profil oder im Lebenslauf.`,
     headline: "Öffnen Sie Ihr Profil, wählen Sie den Stift neben Ihrem Namen und fügen Sie den gewählten Slogan ein.",
     addAbout: "Wählen Sie „Profil ergänzen“, dann „Info“, und fügen Sie den Info-Text ein.",
     replaceAbout:
