@@ -275,18 +275,14 @@ const TOLD = [
   { key: "c", question: "What else?", answer: "The foreman copied my whiteboard.", decision: "provided" },
 ] as const;
 
-test("only the sentence that is meant is taken out, and where that is not sure the person names one of a list", async () => {
+test("the answer that is meant is taken out whole, and where that is not sure the person names one of a list", async () => {
   const call = talk({}, { saved: [...TOLD], questions: [] });
   expect((await call.hear("That bit about me planning the lifts, take that out. Sheila plans them")).said).toBe(
-    WORDS.en.takeOut("I plan the lifts.", "I check the ropes every day"),
+    WORDS.en.takeOut("I plan the lifts. I check the ropes every day."),
   );
-  expect((await call.hear("yes")).used).toEqual([
-    ["save_answer", { key: "a", answer: "I check the ropes every day." }],
-  ]);
+  expect((await call.hear("yep, all good")).used).toEqual([["set_decision", { key: "a", decision: "ignored" }]]);
   const { said } = await call.hear("Please delete what I said about the Christmas party");
-  expect(said).toBe(
-    WORDS.en.whichOut("1. The foreman copied my whiteboard. 2. About 90 lifts a day. 3. I check the ropes every day."),
-  );
+  expect(said).toBe(WORDS.en.whichOut("1. The foreman copied my whiteboard. 2. About 90 lifts a day."));
   expect(await call.hear("yes")).toMatchObject({ said, used: [] });
   expect((await call.hear("2")).said).toBe(WORDS.en.takeOut("About 90 lifts a day."));
   expect((await call.hear("yes")).used).toEqual([["set_decision", { key: "b", decision: "ignored" }]]);
@@ -294,7 +290,6 @@ test("only the sentence that is meant is taken out, and where that is not sure t
 
 // biome-ignore format: a table to read
 test.each([
-  ["that bit about planning the lifts, take that out", "no, all of it. sheila does both", ["a"]],
   ["Please delete what I said about the Christmas party", "2 and 3", ["b", "a"]],
   ["Please delete what I said about the Christmas party", "all of them", ["c", "b", "a"]],
 ])("after “%s”, “%s” takes out all that is meant, each on a yes", async (order, choice, keys) => {
@@ -315,14 +310,6 @@ test.each<[LanguageCode, string, string, string, string]>([
     for (const said of between) expect((await call.hear(said)).waiting).toBe(answer);
     expect((await call.hear(yes)).used).toEqual([["save_answer", { key: "warehouse", answer }]]);
   }
-});
-
-test("“yep, all good” takes out the one sentence that she has asked about", async () => {
-  const call = talk({}, { saved: [...TOLD], questions: [] });
-  await call.hear("that bit about planning the lifts, take that out");
-  expect((await call.hear("yep, all good")).used).toMatchObject([
-    ["save_answer", { answer: "I check the ropes every day." }],
-  ]);
 });
 
 const CREW = "What did you achieve at “Wyebrook Tree Care” that your resume does not say yet?";
@@ -388,6 +375,7 @@ test.each<[LanguageCode, string, string, string]>([
   ["en", "I check the ropes every day.", "Take out the bit about the ropes", "Yes, take it out"],
   ["de", "Ich flicke die Netze.", "Nimm das mit den Netzen raus", "Ja, nimm das raus"],
   ["de", "Sps mach ich auch.", "sps wieder raus. ich les nur fehlercodes", "löschen"],
+  ["de", "Hab 5 Neue eingewiesen. Den Schein haben die woanders gemacht.", "Nimm das mit den 5 Neuen wieder raus", "ja rausnehmen"],
   ["th", "พูดจีนได้ด้วย", "ภาษาจีนลบออกนะ", "ใช่ ลบเลย"],
   // What else is said names another.
   ["th", "เรื่องราคาห้องพิมก็ดูแลด้วย", "อันราคาห้องเอาออกดีกว่าค่ะ พิมแค่ตอบคำถามลูกค้า", "ลบเลยค่ะ"],
@@ -399,6 +387,23 @@ test.each<[LanguageCode, string, string, string]>([
   const { said, used } = await call.hear(yes);
   expect(used).toEqual([["set_decision", { key: "0", decision: "ignored" }]]);
   expect(said).not.toContain(answer);
+});
+
+test("an order to take out is no word of an answer: it means the one that was spoken of last", async () => {
+  const [closing, receipts] = [
+    "เมื่อก่อนปิดบัญชีสิ้นเดือนใช้ 12 วัน แนนทำไฟล์ excel ไว้เช็คยอด เหลือ 7 วัน",
+    "เก็บค่าเรียนเด็ก ออกใบเสร็จเองหมด",
+  ];
+  const saved = [closing, receipts].map((answer) => ({
+    key: answer,
+    question: "",
+    answer,
+    decision: "provided" as const,
+  }));
+  const call = talk({}, { language: "th", questions: [], saved });
+  await call.hear("เอาเรื่องปิดบัญชีกับไฟล์ excel ออกดีกว่าค่ะ จริงๆสูตรหัวหน้าทำให้เกือบหมด");
+  expect((await call.hear("ลบออกค่ะ")).said).toBe(WORDS.th.takeOut(closing));
+  expect((await call.hear("ใช่ค่ะ")).used).toEqual([["set_decision", { key: closing, decision: "ignored" }]]);
 });
 
 test("a text that was put right never comes back to be saved", async () => {

@@ -87,18 +87,18 @@ export function dialogue(occasion: Occasion): RuledTalker {
   /** What she has read back stands on the screen until it is saved or taken back. */
   function show(talk: Talk): void {
     const { waiting, listed } = state;
-    const choices = listed.map(({ sentence }) => sentence);
+    const choices = listed.map(({ answer }) => answer);
     if (choices.length) talk.show({ question: "", answer: "", choices });
     else talk.show(waiting?.text ? { question: questionOf(waiting.key), answer: waiting.text } : null);
   }
 
   const unsaved = () => (state.waiting && isUnsaved(state.waiting) ? state.waiting.text : "");
 
-  async function save(talk: Talk, { key, answer, isLess }: Extract<Call, { do: "save" }>): Promise<void> {
+  async function save(talk: Talk, { key, answer }: Extract<Call, { do: "save" }>): Promise<void> {
     try {
       await talk.use("save_answer", { key, answer });
       keep(key, answer);
-      talk.say(isLess ? words.takenOut : words.saved);
+      talk.say(words.saved);
     } catch (failure) {
       if (!(failure instanceof ToolRefusal)) throw failure;
       state.isSaved = false;
@@ -223,7 +223,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
         ? {
             key: key ?? NOTED,
             text: takesOut ? "" : readBack,
-            ...(before && { saved: before, ...(takesOut && { out: before }) }),
+            ...(before && { saved: before }),
           }
         : state.waiting;
       const expects = isNew ? "yes" : isOpen ? "answer" : null;

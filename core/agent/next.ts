@@ -2,7 +2,7 @@
 
 import { BUT, saysNo } from "../evidence/denial";
 import { isThai } from "../text/thai";
-import { shortened, wordsIn } from "../text/words";
+import { wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
 import { contrastsFigures, putsRight, withFigure } from "./corrections";
@@ -33,9 +33,10 @@ import {
   type State,
   savedQuestionOf,
   type Turn,
+  takesOut,
   type Waiting,
 } from "./state";
-import { agreesToTakeOut, takeOut, takesListed, takesWhole } from "./taking-out";
+import { agreesToTakeOut, takeOut, takesListed } from "./taking-out";
 import { NOTED } from "./talk";
 import { addedToYes, fits, namesFigureOf, tell, tellMore } from "./telling";
 import { WORDS } from "./words";
@@ -77,7 +78,7 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   const { state, say, use } = turn;
   const words = WORDS[setting.language];
   if (expects !== "yes" && expects !== "choice") return said;
-  const told = expects === "yes" && state.waiting?.out === undefined ? state.waiting : null;
+  const told = expects === "yes" && state.waiting && !takesOut(state.waiting) ? state.waiting : null;
   const right = told && withFigure(told.text, said, savedQuestionOf(setting, told.key));
   if (right) {
     // "Sorry, ninety."
@@ -85,7 +86,6 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     return "";
   }
   if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
-  if (takesWhole(turn, before, said)) return "";
   if (told && !told.saved && isElsewhere(told, said, setting)) {
     retell(turn, { ...told, key: NOTED });
     return "";
@@ -103,7 +103,7 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     // "No, we cut the cost by half."
     else if (expects === "yes" && rest && tell(turn, said, expects, setting)) return "";
     // "Oops no, 5 minutes", of 15 and 10: one of them is otherwise, and the rest stands.
-    else if (state.waiting && state.waiting.out === undefined && numbersIn(said).length) {
+    else if (state.waiting && !takesOut(state.waiting) && numbersIn(said).length) {
       askForItAnew(turn, setting);
       return "";
     } else say.push(expects === "choice" ? words.allRight : state.waiting?.saved ? words.staysSaved : words.dropped);
@@ -144,7 +144,7 @@ function isElsewhere({ key }: Waiting, said: string, setting: Setting): boolean 
 /** "150, not 250", where 250 was told before what waits now: that comes first, put right. */
 function rightsEarlier(turn: Turn, said: string, setting: Setting): boolean {
   const { waiting, earlier } = turn.state;
-  const one = earlier.find(({ text, out }) => out === undefined && namesFigureOf(text, said));
+  const one = earlier.find(({ text }) => namesFigureOf(text, said));
   const right = one && withFigure(one.text, said, savedQuestionOf(setting, one.key));
   const isUnclear = !right && putsRight(said) && !(waiting && namesFigureOf(waiting.text, said));
   if (!one || !(right || isUnclear)) return false;
@@ -179,10 +179,9 @@ function withdraw({ state, use }: Turn): void {
 function save(turn: Turn, setting: Setting): void {
   const { state, use } = turn;
   if (!state.waiting) return;
-  const { key, text, saved, out } = state.waiting;
-  if (text !== saved)
-    use.push(text ? { do: "save", key, answer: text, isLess: out !== undefined } : { do: "take out", key });
-  state.isSaved = out === undefined && text !== "";
+  const { key, text, saved } = state.waiting;
+  if (text !== saved) use.push(text ? { do: "save", key, answer: text } : { do: "take out", key });
+  state.isSaved = text !== "";
   const isAsked = key === state.asked;
   // It is not asked again in this call.
   if (!isAsked) state.passed = [...state.passed, key];
@@ -382,7 +381,7 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     const { waiting, asked } = turn.state;
     const isOfQuestion = before.expects === "answer" && takesYesOrNo(questionOf(setting, asked)?.question ?? "");
     // It is on the screen, whatever was said between.
-    const isSure = waiting && !waiting.isWrong && waiting.out === undefined && !before.hasCard;
+    const isSure = waiting && !waiting.isWrong && !takesOut(waiting) && !before.hasCard;
     if (isSure && !isOfQuestion) return save(turn, setting);
     if (waiting || before.expects !== "answer") return repeat(turn, before, said, setting);
     if (takesIt(turn, said, setting)) return;
@@ -419,8 +418,8 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     const words = WORDS[setting.language];
     dropWrong(turn, setting);
     // Nothing is taken out without a yes.
-    if (state.waiting?.out !== undefined) say.push(words.staysSaved);
-    while (state.waiting?.out !== undefined) readEarlier(turn);
+    if (state.waiting && takesOut(state.waiting)) say.push(words.staysSaved);
+    while (state.waiting && takesOut(state.waiting)) readEarlier(turn);
     const hasUnsaved = state.waiting !== null && isUnsaved(state.waiting);
     if (isLeaving || !(hasCard || hasUnsaved || isLoneBye(said))) {
       if (hasUnsaved) say.push(words.leftUnsaved);
@@ -454,10 +453,10 @@ export function closing(state: State, setting: Setting): string[] {
 /** Longer answers are not read out word by word. They stand on the screen whole. */
 const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
-function readBack({ key, text, saved = "", out }: Waiting, setting: Setting): string {
+function readBack({ key, text, saved = "" }: Waiting, setting: Setting): string {
   const { language, employers } = setting;
   const words = WORDS[language];
-  if (!text || out) return words.takeOut(out ?? saved, text && shortened(text));
+  if (!text) return words.takeOut(saved);
   const spoken = text.split(" ");
   if (spoken.length <= READ_OUT_WORDS) {
     // Most of what people tell is of their latest job.

@@ -1,5 +1,5 @@
 // How far a conversation has come, and what she waits for.
-import type { AgendaItem } from "../contract/voice";
+import type { AgendaItem, SavedVoiceAnswer } from "../contract/voice";
 import type { Errand, Offer } from "./desk";
 import type { Intent } from "./intents";
 import type { Occasion } from "./talk";
@@ -13,19 +13,8 @@ export interface Waiting {
   text: string;
   /** As it is saved already. */
   saved?: string;
-  /** What of it she has asked about, to take it out; `text` is what stays. */
-  out?: string;
   /** They have said that it is otherwise, and not clearly how: no yes saves it so. */
   isWrong?: true;
-}
-
-/** One sentence of a saved answer. */
-export interface Piece {
-  key: string;
-  sentence: string;
-  /** What is saved with it, and what of that stays without it. */
-  saved: string;
-  rest: string;
 }
 
 /** "yes": to the text that she has read back. "choice": of what she has offered. "answer": to her question. "anew": the text that waits. */
@@ -48,7 +37,7 @@ export interface State {
   /** Told before that and not settled: each is read back when its turn comes, the latest first. */
   earlier: readonly Waiting[];
   /** She has asked which of these is to be taken out. */
-  listed: readonly Piece[];
+  listed: readonly SavedVoiceAnswer[];
   offer: Offer | null;
   /** After the last question she has offered to write: whoever tells more need not hear it again. */
   hasOffered: boolean;
@@ -100,7 +89,7 @@ export const openOnes = ({ questions }: Setting, { passed }: State) =>
   questions.filter(({ key, done }) => !done && !passed.includes(key));
 
 export type Call =
-  | { do: "save"; key: string; answer: string; isLess: boolean }
+  | { do: "save"; key: string; answer: string }
   | { do: "take out"; key: string }
   | { do: "say"; text: string }
   | { do: "hang up" }
@@ -124,6 +113,8 @@ export function askForItAnew(turn: Turn, { language }: Setting): void {
   turn.asks = false;
 }
 
+export const takesOut = ({ text }: Waiting) => text === "";
+
 export const isUnsaved = ({ text, saved }: Waiting) => text !== saved;
 
 /** What they have told stands for itself: whatever else waits is asked about after it. */
@@ -132,7 +123,7 @@ export function readBack(turn: Turn, waiting: Waiting, setting: Setting): void {
   const before = state.waiting && isUnsaved(state.waiting) ? state.waiting : null;
   if (before?.isWrong) say.push(WORDS[setting.language].leftUnsaved);
   // Whoever passes it over does not mean it; and what is saved may be another by then.
-  else if (before?.out !== undefined) say.push(WORDS[setting.language].staysSaved);
+  else if (before && takesOut(before)) say.push(WORDS[setting.language].staysSaved);
   else if (before) {
     say.push(WORDS[setting.language].comesBack);
     state.earlier = [before, ...state.earlier];

@@ -25,6 +25,7 @@ import {
   type State,
   savedQuestionOf,
   type Turn,
+  takesOut,
   type Waiting,
 } from "./state";
 import { NOTED } from "./talk";
@@ -199,7 +200,7 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   const { state, say } = turn;
   const { language } = setting;
   const words = WORDS[language];
-  const isApart = state.waiting?.out !== undefined || (state.waiting && isOther(state.waiting, heard, setting));
+  const isApart = state.waiting && (takesOut(state.waiting) || isOther(state.waiting, heard, setting));
   const waiting = isApart ? null : state.waiting;
   const said = withoutRemarks(heard, language);
   const open = questionOf(setting, state.asked);

@@ -26,9 +26,7 @@ const english = {
   },
   sayAnew: "Please say that once more, just as it should stand.",
   restNotCaught: "The rest I did not understand.",
-  /** What was saved with it and stays is named, too. */
-  takeOut: (answer: string, stays = "") =>
-    `This is saved: ${answer} Shall I take it out?${stays && ` This stays: “${stays}”.`}`,
+  takeOut: (answer: string) => `This is saved: ${answer} Shall I take it out?`,
   notKept: "I have saved nothing of that.",
   whichOut: (answers: string) => `This is saved: ${answers} Which one shall I take out?`,
   takenOut: "I have taken it out.",
@@ -158,8 +156,7 @@ const german: Words = {
   },
   sayAnew: "Sagen Sie das bitte noch einmal, so wie es dastehen soll.",
   restNotCaught: "Den Rest habe ich nicht verstanden.",
-  takeOut: (answer, stays = "") =>
-    `Gespeichert ist: ${answer} Soll ich das herausnehmen?${stays && ` Das hier bleibt: „${stays}“.`}`,
+  takeOut: (answer) => `Gespeichert ist: ${answer} Soll ich das herausnehmen?`,
   notKept: "Davon habe ich nichts gespeichert.",
   whichOut: (answers) => `Gespeichert ist: ${answers} Was davon soll ich herausnehmen?`,
   takenOut: "Ich habe es herausgenommen.",
@@ -285,7 +282,7 @@ const thai: Words = {
   },
   sayAnew: "โปรดพูดอีกครั้งตามที่อยากให้เขียน",
   restNotCaught: "ส่วนที่เหลือฉันไม่เข้าใจ",
-  takeOut: (answer, stays = "") => `ที่บันทึกไว้คือ ${answer} ให้ลบออกไหม${stays && ` ส่วนนี้ยังอยู่ “${stays}”`}`,
+  takeOut: (answer) => `ที่บันทึกไว้คือ ${answer} ให้ลบออกไหม`,
   notKept: "ฉันไม่ได้บันทึกเรื่องนั้นไว้",
   whichOut: (answers) => `ที่บันทึกไว้คือ ${answers} ให้ลบข้อไหนออก`,
   takenOut: "ฉันลบออกแล้ว",
