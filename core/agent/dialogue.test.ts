@@ -64,7 +64,12 @@ function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
     },
     async hear(text: string, goesOn: boolean | undefined = false) {
       await odalie.hear(text, desk, goesOn);
-      return { said: said.splice(0).join(" "), used: used.splice(0), waiting: waiting?.answer ?? null };
+      return {
+        said: said.splice(0).join(" "),
+        used: used.splice(0),
+        waiting: waiting?.answer ?? null,
+        title: waiting?.question,
+      };
     },
   };
 }
@@ -89,7 +94,7 @@ test("a question is saved on a yes, in the person's words, the next one follows,
     "2 questions about your work are still open.",
     "What came of moving the warehouse?",
   ]);
-  expect(await call.hear("um, we cut the delivery time by two days")).toEqual({
+  expect(await call.hear("um, we cut the delivery time by two days")).toMatchObject({
     said: "I understood: We cut the delivery time by two days. Shall I save that?",
     used: [],
     waiting: "We cut the delivery time by two days.",
@@ -320,12 +325,29 @@ test.each([
   [CREW, ["at hollins i serviced all 7 saws every friday"], "noted"],
   [CREW, ["when does it say i started at hollins?", "the kit there, i serviced all 7 saws every friday"], "noted"],
   [GROUND, ["ground work for 3 crews", "no, that was at wyebrook"], "noted"],
+  [GROUND, ["ground work for 3 crews", "that was at wyebrook, not at hollins"], "noted"],
+  [GROUND, ["ground work for 3 crews", "at wyebrook i did the ground work for 3 crews"], "noted"],
 ])("asked “%s”, what is told with %j stands under its own employer only", async (question, told, key) => {
   const employers = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons"];
   const call = talk({}, { employers, questions: [{ key: "one", question, done: false }] });
   call.greet();
   for (const said of told) await call.hear(said);
   expect((await call.hear("yes")).used).toMatchObject([["save_answer", { key }]]);
+});
+
+test("a note is saved with the employer that it names or surely goes on from, and the card says which", async () => {
+  const employers = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons"];
+  const call = talk({}, { employers, questions: [] });
+  for (const [told, employer] of [
+    ["before that at hollins i serviced all 7 saws", employers[1]],
+    ["I checked the ropes every day", employers[1]],
+    ["I trained three new climbers", undefined],
+  ] as const) {
+    const { title, waiting: answer } = await call.hear(told);
+    expect(title).toBe(employer ? `${WORDS.en.aboutWork}: ${employer}` : WORDS.en.aboutWork);
+    const note = { key: "noted", answer, ...(employer && { employer }) };
+    expect((await call.hear("yes")).used).toEqual([["save_answer", note]]);
+  }
 });
 
 test("an answer about an earlier job is read back with its employer", async () => {

@@ -7,7 +7,16 @@ import { isLoneBye } from "./lone-bye";
 import { agreed, closing, next, replied } from "./next";
 import { inOneBreath, isUnfinished } from "./pauses";
 import { askNoThirdTime, BEGINNING, type Call, goOn, isUnsaved, type Setting, type State, type Turn } from "./state";
-import { keptUnder, minutesLeftOf, NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
+import {
+  keptUnder,
+  minutesLeftOf,
+  NOTED,
+  type Occasion,
+  type Talk,
+  type Talker,
+  ToolRefusal,
+  titleOfNote,
+} from "./talk";
 import { WORDS } from "./words";
 
 /** What a language model says that she now asks, and would save or take out. */
@@ -67,15 +76,15 @@ export function dialogue(occasion: Occasion): RuledTalker {
     if (!named || named.isOnCard) state = { ...state, hasCard: named !== null };
   };
 
-  const questionOf = (key: string) =>
-    [...questions, ...saved].find((one) => one.key === key)?.question ?? words.aboutWork;
+  const questionOf = (key: string, employer?: string | null) =>
+    [...questions, ...saved].find((one) => one.key === key)?.question ?? titleOfNote(words.aboutWork, employer);
 
   /** "" when it was taken out. */
-  function keep(key: string, answer: string): void {
+  function keep(key: string, answer: string, employer?: string | null): void {
     Object.assign(questions.find((question) => question.key === key) ?? {}, { done: answer !== "", answer });
     const kept = {
       key: keptUnder(key, answer),
-      question: questionOf(key),
+      question: questionOf(key, employer),
       answer,
       decision: "provided",
     } as const;
@@ -89,15 +98,16 @@ export function dialogue(occasion: Occasion): RuledTalker {
     const { waiting, listed } = state;
     const choices = listed.map(({ answer }) => answer);
     if (choices.length) talk.show({ question: "", answer: "", choices });
-    else talk.show(waiting?.text ? { question: questionOf(waiting.key), answer: waiting.text } : null);
+    else
+      talk.show(waiting?.text ? { question: questionOf(waiting.key, waiting.employer), answer: waiting.text } : null);
   }
 
   const unsaved = () => (state.waiting && isUnsaved(state.waiting) ? state.waiting.text : "");
 
-  async function save(talk: Talk, { key, answer }: Extract<Call, { do: "save" }>): Promise<void> {
+  async function save(talk: Talk, { key, answer, employer }: Extract<Call, { do: "save" }>): Promise<void> {
     try {
-      await talk.use("save_answer", { key, answer });
-      keep(key, answer);
+      await talk.use("save_answer", { key, answer, ...(key === NOTED && employer && { employer }) });
+      keep(key, answer, employer);
       talk.say(words.saved);
     } catch (failure) {
       if (!(failure instanceof ToolRefusal)) throw failure;

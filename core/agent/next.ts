@@ -8,7 +8,7 @@ import { takesYesOrNo } from "./asking";
 import { contrastsFigures, putsRight, withFigure } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { inStandard } from "./dialect";
-import { employerIn } from "./employer";
+import { employerIn, file } from "./employer";
 import { ideasIn } from "./ideas";
 import { type Intent, isOrder, isRemark, type Likelier } from "./intents";
 import { isLoneBye } from "./lone-bye";
@@ -53,6 +53,7 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const said = inStandard(heard, setting.language);
   turn.state.employer = employerIn(said, setting) ?? before.employer;
   hear(turn, before, said, setting);
+  file(turn, before, setting);
   askNoThirdTime(turn, before, setting);
   return turn;
 }
@@ -86,8 +87,13 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     return "";
   }
   if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
-  if (told && !told.saved && isElsewhere(told, said, setting)) {
-    retell(turn, { ...told, key: NOTED });
+  const employer = told && !told.saved ? elsewhere(told, said, setting) : null;
+  if (told && employer) {
+    retell(turn, {
+      ...told,
+      key: employerIn(savedQuestionOf(setting, told.key), setting) ? NOTED : told.key,
+      employer,
+    });
     return "";
   }
   const isOut = agreesToTakeOut(before, said, setting);
@@ -134,11 +140,11 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   return "";
 }
 
-/** "No, that was at Wyebrook": the text stands, and belongs to no question about another employer. */
-function isElsewhere({ key }: Waiting, said: string, setting: Setting): boolean {
-  const [asked, named] = [savedQuestionOf(setting, key), said].map((text) => employerIn(text, setting));
-  const isBrief = wordsIn(said).length <= MOST_IN_A_REPLY + 1 && !numbersIn(said).length;
-  return Boolean(asked && named) && asked !== named && isBrief && !tellsDeedOf(said, setting.language);
+/** "No, that was at Wyebrook, not at Hollin's": the text stands, and belongs to another employer. */
+function elsewhere({ employer }: Waiting, said: string, setting: Setting): string | null {
+  const isBrief = wordsIn(said).length <= MOST_IN_A_REPLY + 2 && !numbersIn(said).length;
+  if (!isBrief || tellsDeedOf(said, setting.language)) return null;
+  return employerIn(said, { employers: setting.employers.filter((one) => one !== employer) });
 }
 
 /** "150, not 250", where 250 was told before what waits now: that comes first, put right. */
@@ -179,8 +185,8 @@ function withdraw({ state, use }: Turn): void {
 function save(turn: Turn, setting: Setting): void {
   const { state, use } = turn;
   if (!state.waiting) return;
-  const { key, text, saved } = state.waiting;
-  if (text !== saved) use.push(text ? { do: "save", key, answer: text } : { do: "take out", key });
+  const { key, text, saved, employer } = state.waiting;
+  if (text !== saved) use.push(text ? { do: "save", key, answer: text, employer } : { do: "take out", key });
   state.isSaved = text !== "";
   const isAsked = key === state.asked;
   // It is not asked again in this call.
@@ -189,7 +195,10 @@ function save(turn: Turn, setting: Setting): void {
     if (isAsked)
       Object.assign(state, { passed: [...state.passed, key], previous: key, asked: null } satisfies Partial<State>);
   } else if (isAsked || !(state.asked || state.hasOffered)) goOn(turn, setting);
-  else askAgain(turn);
+  else {
+    askAgain(turn);
+    if (state.asked) state.employer = null;
+  }
 }
 
 /** A plain yes or no to what she has read back, and what else was said; null for anything else. */
@@ -453,17 +462,16 @@ export function closing(state: State, setting: Setting): string[] {
 /** Longer answers are not read out word by word. They stand on the screen whole. */
 const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
-function readBack({ key, text, saved = "" }: Waiting, setting: Setting): string {
+function readBack({ text, saved = "", employer = null }: Waiting, setting: Setting): string {
   const { language, employers } = setting;
   const words = WORDS[language];
   if (!text) return words.takeOut(saved);
   const spoken = text.split(" ");
   if (spoken.length <= READ_OUT_WORDS) {
     // Most of what people tell is of their latest job.
-    const employer = employerIn(savedQuestionOf(setting, key), setting);
-    const isEarlier = employer !== null && employer !== employers[0];
+    const isNews = employer !== null && employer !== employers[0] && employer !== employerIn(text, setting);
     const sentence = /[\p{L}\p{N}]$/u.test(text) && !isThai(text) ? `${text}.` : text;
-    return words.understood(sentence, isEarlier ? employer : "");
+    return words.understood(sentence, isNews ? employer : "");
   }
   return words.wroteDown(spoken.slice(0, END_WORDS).join(" "), spoken.slice(-END_WORDS).join(" "));
 }

@@ -13,6 +13,8 @@ export interface Waiting {
   text: string;
   /** As it is saved already. */
   saved?: string;
+  /** Under whose name it will stand in a résumé; null where that is not sure. */
+  employer?: string | null;
   /** They have said that it is otherwise, and not clearly how: no yes saves it so. */
   isWrong?: true;
 }
@@ -28,7 +30,7 @@ export interface State {
   asked: string | null;
   previous: string | null;
   timesAsked: number;
-  /** Of whom they have spoken since it was asked. */
+  /** Of whom they have spoken last. What follows a question is of the job that it names, or of none that is sure. */
   employer: string | null;
   /** Settled or put off: these come no more in this call. */
   passed: readonly string[];
@@ -89,7 +91,7 @@ export const openOnes = ({ questions }: Setting, { passed }: State) =>
   questions.filter(({ key, done }) => !done && !passed.includes(key));
 
 export type Call =
-  | { do: "save"; key: string; answer: string }
+  | { do: "save"; key: string; answer: string; employer?: string | null | undefined }
   | { do: "take out"; key: string }
   | { do: "say"; text: string }
   | { do: "hang up" }
@@ -161,7 +163,8 @@ export function goOn(turn: Turn, setting: Setting): void {
   if (state.asked) state.passed = [...state.passed, state.asked];
   state.previous = state.asked ?? state.previous;
   state.asked = openOnes(setting, state)[0]?.key ?? null;
-  Object.assign(state, { timesAsked: 0, employer: null } satisfies Partial<State>);
+  state.timesAsked = 0;
+  if (state.asked) state.employer = null;
   turn.asks = true;
   state.expects = state.asked ? "answer" : "choice";
   state.offer = state.asked ? null : WRITES;

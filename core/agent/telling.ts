@@ -7,7 +7,7 @@ import { plainly, tidied } from "./as-said";
 import { asksContact, asksEmployer, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import { contrastsFigures, putsRight, withFigure, withoutOpening } from "./corrections";
 import { tellsDeedOf } from "./deeds";
-import { employerIn } from "./employer";
+import { ADDS, employerIn } from "./employer";
 import { ideasIn } from "./ideas";
 import { meaningOf } from "./intents";
 import { thoseNamed } from "./named";
@@ -118,9 +118,6 @@ function retold(
     (!ADDS.test(said) && (saysAgain(text, told) || namesFigureOf(text, told)));
   return isUnclear ? null : { told };
 }
-
-/** "And we also …" */
-const ADDS = /(?<!\p{L})(?:and|also|too|as well|und|auch|außerdem|noch)(?!\p{L})|และ|ด้วย|อีก/iu;
 
 /** "150, 250 was last year", where 250 is what waits. */
 export const namesFigureOf = (text: string, told: string) =>
