@@ -670,6 +670,27 @@ test("she shows the resume that is meant, and opens the editor for what she does
   });
 });
 
+test.each([
+  ["as she wrote it", true, [WORDS.en.onScreen, WORDS.en.waitsForPlace(1)]],
+  ["changed by hand", false, [WORDS.en.onScreen, WORDS.en.waitsForPlace(1), WORDS.en.lacksNewest]],
+])("a draft %s is shown with what was told since, or she says that it lacks it", async (_, isAsWritten, said) => {
+  const order = { kind: "recruiter_resume", language: "de" };
+  const inspect_resume_draft = { ...order, isAsWritten, answersWaiting: 1, documentText: "" };
+  const call = talk({ inspect_resume_draft }, { saved: [...SAVED], questions: [] });
+  const written = async () =>
+    (await call.hear("Show me my resume")).used.filter(([name]) => name === "prepare_resume_preview");
+  expect(await written()).toEqual([]);
+  await call.hear("Please take out what I said about the vans");
+  await call.hear("yes");
+  const shown = await call.hear("Show me my resume");
+  expect(shown.said).toBe(said.join(" "));
+  expect(shown.used.filter(([name]) => name === "prepare_resume_preview")).toEqual(
+    isAsWritten ? [["prepare_resume_preview", order]] : [],
+  );
+  const { used } = await call.hear("yes");
+  expect(used.map(([name]) => name)).toEqual(isAsWritten ? [] : ["prepare_resume_preview"]);
+});
+
 test.each<[LanguageCode, string, object[], string]>([
   ["en", "Show me the resume you tailored for Hartley's", RESUMES, "j2"],
   ["de", "Zeigen Sie mir den angepassten Lebenslauf", RESUMES, "j1"],

@@ -58,6 +58,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
     minutesLeft: minutesLeft(),
   });
   const sought: Desk["sought"] = { work: "", hours: "", place: "" };
+  const news: Desk["news"] = { isSince: false };
   const refused = new Set<string>();
   let state: State = { ...BEGINNING };
   let heard = 0;
@@ -91,6 +92,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
     const at = saved.findIndex((one) => one.key === kept.key);
     saved.splice(at < 0 ? saved.length : at, 1, ...(answer ? [kept] : []));
     state.latest = answer ? kept.key : null;
+    news.isSince = true;
   }
 
   /** What she has read back stands on the screen until it is saved or taken back. */
@@ -141,7 +143,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
         talk.say(words.noChange);
         return;
       case "errand":
-        return carryOut(call, { ...talk, occasion, words, sought, offer });
+        return carryOut(call, { ...talk, occasion, words, sought, news, offer });
     }
   }
 

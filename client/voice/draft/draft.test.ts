@@ -114,6 +114,17 @@ test("a resume that cannot be seen is not called open, and its draft is kept", a
   expect(await run("close_resume_player")).toEqual({ ok: true, closed: true, draftPreserved: true });
 });
 
+test("a draft that was written here is known as such until somebody changes it, and not one that was opened", async () => {
+  await open();
+  expect(await run("inspect_resume_draft")).toMatchObject({ isAsWritten: false });
+  backend.replies.ce_get_workspace = { workspace: null, cards: [], deliverables: [] };
+  backend.replies.ce_generate = { previewOnly: true, deliverable: deliverableOf(smallResume()) };
+  await run("prepare_resume_preview", { kind: "recruiter_resume" });
+  expect(await run("inspect_resume_draft")).toMatchObject({ isAsWritten: true, answersWaiting: 0 });
+  type("Foreman");
+  expect(await run("inspect_resume_draft")).toMatchObject({ isAsWritten: false });
+});
+
 test("fields are read with their paths, and changed, removed and refused by them", async () => {
   expect((await run("inspect_resume_draft")).error).toContain("Prepare a resume preview");
   await open();

@@ -54,6 +54,12 @@ export function placeDraft(draft: ResumeDraft, title: string): void {
   showPlayer(title, { ...noDraft(), resumeDraft: own, resumeOriginal: own, screenStatus: "" });
 }
 
+/** Written in this call, and neither its owner nor a tool has changed it. */
+export function isAsWritten(): boolean {
+  const { resumeDraft, resumeOriginal } = snapshot();
+  return resumeDraft?.replacesExisting !== undefined && JSON.stringify(resumeDraft) === JSON.stringify(resumeOriginal);
+}
+
 export function discardDraft(changes: Partial<CallState> = {}): void {
   changedAt = 0;
   patch({ ...noDraft(), ...changes });
