@@ -525,6 +525,7 @@ test.each<[LanguageCode, string, ToolName, object?]>([
   const idle = talk({}, { language, questions: [] });
   const asked = talk({}, { language });
   asked.greet();
+  await asked.hear({ en: "hello", de: "hallo", th: "สวัสดีค่ะ" }[language]);
   // A goodbye is asked about first while an answer waits.
   const busy = tool === "end_call" ? [] : [await readBack(language)];
   for (const call of [idle, asked, ...busy]) {
@@ -596,6 +597,7 @@ test.each<[LanguageCode, string, boolean]>([
   ["de", "Ich habe drei Jahre lang die Azubis in der Backstube angeleitet", true],
   ["th", "ผมดูแลลูกค้าประจำสามสิบราย", true],
   ["en", "They pay me thirteen twenty an hour", false],
+  ["en", "I dont know, id only be guessing", false],
   ["en", "I have to be at the dentist by four", false],
   ["en", "Something lighter on my back would be nice", false],
   ["de", "Da vorne rechts, hinter der Kirche", false],
@@ -753,6 +755,23 @@ test.each([
   const { said, used } = await talk(refused, { questions: [] }).hear("Can you make me a CV?");
   expect(used.at(-1)).toEqual(["open_page", { page }]);
   expect(said).toContain(reply);
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "hiya its denise. ive put my cv on, its a bit thin", "at haddermoor i did all the meals for 46 residents, breakfast dinner and tea. me and two assistants"],
+  ["de", "Hallo, Torsten hier. Lebenslauf ist drin, können anfangen", "Bei Quellbrandt mach ich den Wareneingang in der Frühschicht, 7 Leute, so 22 LKW am Tag"],
+  ["th", "สวัสดีค่ะ แนนนะคะ ส่งเรซูเม่ให้แล้วค่ะ", "ที่ธารเงินพูนวัสดุแนนคีย์ใบกำกับภาษีเดือนละประมาณ 650 ใบค่ะ ทำคนเดียวเลย"],
+])("%s: after “%s” she asks before she writes, and what is told then or with a draft open is an answer", async (language, greeting, told) => {
+  const greeted = talk({}, { language });
+  greeted.greet();
+  expect(await greeted.hear(greeting)).toMatchObject({ used: [], said: WORDS[language].shallWrite });
+  expect((await greeted.hear(told)).waiting).not.toBeNull();
+  const drafted = talk({}, { language });
+  drafted.greet();
+  await drafted.hear(greeting);
+  expect((await drafted.hear({ en: "yes", de: "ja", th: "ใช่" }[language])).used).toMatchObject([["prepare_resume_preview", {}]]);
+  expect((await drafted.hear(told)).waiting).not.toBeNull();
 });
 
 test("a search keeps what was said before, and not the town that was too far", async () => {

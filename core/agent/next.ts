@@ -35,6 +35,7 @@ import {
   type Turn,
   takesOut,
   type Waiting,
+  WRITES,
 } from "./state";
 import { agreesToTakeOut, takeOut, takesListed } from "./taking-out";
 import { NOTED } from "./talk";
@@ -271,6 +272,10 @@ function wishOf(said: string, before: State, setting: Setting, surely: number): 
   return chance >= surely ? intent : null;
 }
 
+/** People greet with "my CV is on there now", and that asks for none. */
+const ordersResume = (said: string, before: State, setting: Setting) =>
+  (before.hasSpoken || !before.asked) && wishOf(said, before, setting, BEYOND_DOUBT) === "write";
+
 /** The page answers these with a sentence; all others put something on the screen, and there the person is busy. */
 const ANSWERED_AT_ONCE: ReadonlySet<Intent> = new Set<Intent>(["score", "meetings"]);
 
@@ -343,6 +348,9 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       ideasIn(said).includes("removes") && placeIn(said) === undefined && wordsIn(said).length <= MOST_IN_A_REPLY;
     if (isAll) TALKING.no(turn, before, said, setting);
     else askForItAnew(turn, setting);
+  } else if (wish === "write" && !ordersResume(said, before, setting)) {
+    say.push(words.shallWrite);
+    Object.assign(state, { expects: "choice", offer: WRITES } satisfies Partial<State>);
   } else if (isOrder(wish)) {
     use.push({ do: "errand", order: wish, said });
     Object.assign(state, { expects: null, offer: null, latest: null } satisfies Partial<State>);

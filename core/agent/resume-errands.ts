@@ -6,6 +6,7 @@ import { type Deed, type Desk, type Job, list, MOST_NAMED, unlessRefused } from 
 import { ideasIn, withoutIdea } from "./ideas";
 import { allMeant, languageIn, namesOf } from "./meant";
 import { tellingIn, thoseNamed } from "./named";
+import { WRITES } from "./state";
 import { readReply } from "./talk";
 import type { ToolArguments } from "./tools";
 
@@ -54,7 +55,7 @@ function tell({ say, words, news, offer }: Desk, said: string, shown?: object): 
   say(said, ...(answersWaiting ? [words.waitsForPlace(answersWaiting)] : []));
   if (!news.isSince) return;
   say(words.lacksNewest);
-  offer({ errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] });
+  offer(WRITES);
 }
 
 const TAILORED = /tailor|angepasst|zugeschnitten|ปรับตามงาน/i;
@@ -123,7 +124,7 @@ async function open(job: Job, said: string): Promise<void> {
   if (!current.length) {
     if (await openTailored(job)) return;
     say(words.noResume);
-    return offer({ errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] });
+    return offer(WRITES);
   }
   const meant = allMeant(job.said, current, namesOf);
   const documentId = meant.length === 1 ? meant[0]?.id : recommendedDocumentId;

@@ -155,7 +155,7 @@ export function askAgain(turn: Turn): void {
   turn.asks = turn.state.asked !== null;
 }
 
-const WRITES: Offer = { errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] };
+export const WRITES: Offer = { errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] };
 
 /** The next open question. The one before is settled, or stays open for another time. After the last one she offers to write. */
 export function goOn(turn: Turn, setting: Setting): void {

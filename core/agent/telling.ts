@@ -202,9 +202,9 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   const said = withoutRemarks(heard, language);
   const open = questionOf(setting, state.asked);
   const isAsked = expects === "answer" || (state.waiting !== null && !waiting && state.asked !== null);
-  if (isAsked && isAtALoss(toldIn(said, language)) && !takesYesOrNo(open?.question ?? "")) {
-    say.push(words.staysOpen);
-    goOn(turn, setting);
+  if (!waiting && isAtALoss(toldIn(said, language)) && !takesYesOrNo(open?.question ?? "")) {
+    say.push(isAsked ? words.staysOpen : words.allRight);
+    if (isAsked) goOn(turn, setting);
     return true;
   }
   const fitsOpen = fits(said, open?.question ?? "");
@@ -220,8 +220,8 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   const before = waiting?.key === key ? waiting : undefined;
   const question = questionOf(setting, key)?.question ?? "";
 
-  // Her questions are through, and the person tells more.
-  const goesOn = !open && state.passed.length > 0 && wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
+  // Whatever came between, as a draft on the screen, the person tells more.
+  const goesOn = (open || state.passed.length > 0) && wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
   const field = asksContact(question);
   const told = field
     ? contactIn(said, field)
@@ -229,7 +229,7 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
       ? timeIn(said, before?.text ?? "", language)
       : before
         ? retold(before, said, expects === "anew", setting)
-        : answerIn(said, { question, isAsked: isAsked || goesOn }, setting);
+        : answerIn(said, { question, isAsked: Boolean(isAsked || goesOn) }, setting);
   if (before && told === null) {
     askForItAnew(turn, setting);
     return true;
