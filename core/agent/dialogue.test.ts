@@ -342,6 +342,9 @@ test("a note is saved with the employer that it names or surely goes on from, an
     ["before that at hollins i serviced all 7 saws", employers[1]],
     ["I checked the ropes every day", employers[1]],
     ["I trained three new climbers", undefined],
+    ["at wyebrook i ran a crew of five", employers[0]],
+    ["I planned every job on the wall", employers[0]],
+    ["I also did the risk assessments", employers[0]],
   ] as const) {
     const { title, waiting: answer } = await call.hear(told);
     expect(title).toBe(employer ? `${WORDS.en.aboutWork}: ${employer}` : WORDS.en.aboutWork);

@@ -2,6 +2,7 @@
 import { sharedStems, stemsOf } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import type { Desk, Offer } from "./desk";
+import { file } from "./employer";
 import { carryOut } from "./errands";
 import { isLoneBye } from "./lone-bye";
 import { agreed, closing, next, replied } from "./next";
@@ -205,7 +206,9 @@ export function dialogue(occasion: Occasion): RuledTalker {
     async write(answer, isAgreed, talk) {
       if (!state.waiting) return;
       const { isWrong: _, ...waiting } = state.waiting;
+      const before = state;
       state = { ...state, waiting: { ...waiting, text: answer } };
+      file(state, before, setting());
       if (isAgreed) await perform(agreed(state, setting()), talk);
     },
     async settle(text, talk) {
@@ -239,7 +242,9 @@ export function dialogue(occasion: Occasion): RuledTalker {
           }
         : state.waiting;
       const expects = isNew ? "yes" : isOpen ? "answer" : null;
+      const earlier = state;
       state = { ...state, asked: isOpen ? key : state.asked, waiting, offer: null, expects };
+      file(state, earlier, setting());
       show(talk);
       if (isNew) talk.say(...closing(state, setting()));
     },

@@ -54,7 +54,7 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const said = inStandard(heard, setting.language);
   turn.state.employer = employerIn(said, setting) ?? before.employer;
   hear(turn, before, said, setting);
-  file(turn, before, setting);
+  file(turn.state, before, setting);
   askNoThirdTime(turn, before, setting);
   return turn;
 }
@@ -196,10 +196,7 @@ function save(turn: Turn, setting: Setting): void {
     if (isAsked)
       Object.assign(state, { passed: [...state.passed, key], previous: key, asked: null } satisfies Partial<State>);
   } else if (isAsked || !(state.asked || state.hasOffered)) goOn(turn, setting);
-  else {
-    askAgain(turn);
-    if (state.asked) state.employer = null;
-  }
+  else askAgain(turn);
 }
 
 /** A plain yes or no to what she has read back, and what else was said; null for anything else. */
@@ -350,7 +347,7 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
     else askForItAnew(turn, setting);
   } else if (wish === "write" && !ordersResume(said, before, setting)) {
     say.push(words.shallWrite);
-    Object.assign(state, { expects: "choice", offer: WRITES } satisfies Partial<State>);
+    Object.assign(state, { expects: "choice", offer: WRITES, topic: null } satisfies Partial<State>);
   } else if (isOrder(wish)) {
     use.push({ do: "errand", order: wish, said });
     Object.assign(state, { expects: null, offer: null, latest: null } satisfies Partial<State>);

@@ -30,8 +30,10 @@ export interface State {
   asked: string | null;
   previous: string | null;
   timesAsked: number;
-  /** Of whom they have spoken last. What follows a question is of the job that it names, or of none that is sure. */
+  /** Of whom they have spoken last, until the next question is about another. */
   employer: string | null;
+  /** What they have told last names it. */
+  isNamed: boolean;
   /** Settled or put off: these come no more in this call. */
   passed: readonly string[];
   /** It stays on the screen until it is saved or refused, whatever else is said. */
@@ -62,6 +64,7 @@ export const BEGINNING: State = {
   previous: null,
   timesAsked: 0,
   employer: null,
+  isNamed: false,
   passed: [],
   waiting: null,
   earlier: [],
@@ -164,7 +167,6 @@ export function goOn(turn: Turn, setting: Setting): void {
   state.previous = state.asked ?? state.previous;
   state.asked = openOnes(setting, state)[0]?.key ?? null;
   state.timesAsked = 0;
-  if (state.asked) state.employer = null;
   turn.asks = true;
   state.expects = state.asked ? "answer" : "choice";
   state.offer = state.asked ? null : WRITES;
