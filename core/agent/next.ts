@@ -90,11 +90,9 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
   const employer = told && !told.saved ? elsewhere(told, said, setting) : null;
   if (told && employer) {
-    retell(turn, {
-      ...told,
-      key: employerIn(savedQuestionOf(setting, told.key), setting) ? NOTED : told.key,
-      employer,
-    });
+    const isOfOther = employerIn(savedQuestionOf(setting, told.key), setting) !== null;
+    retell(turn, { ...told, key: isOfOther ? NOTED : told.key, employer });
+    Object.assign(state, { employer, isNamed: true } satisfies Partial<State>);
     return "";
   }
   const isOut = agreesToTakeOut(before, said, setting);
