@@ -676,11 +676,15 @@ test("she shows the resume that is meant, and opens the editor for what she does
 });
 
 test.each([
-  ["as she wrote it", true, [WORDS.en.onScreen, WORDS.en.waitsForPlace(1)]],
-  ["changed by hand", false, [WORDS.en.onScreen, WORDS.en.waitsForPlace(1), WORDS.en.lacksNewest]],
-])("a draft %s is shown with what was told since, or she says that it lacks it", async (_, isAsWritten, said) => {
+  ["as she wrote it", false, [WORDS.en.onScreen, WORDS.en.waitsForPlace(1)]],
+  [
+    "changed by hand",
+    true,
+    [WORDS.en.onScreen, WORDS.en.waitsForPlace(1), WORDS.en.lacksNewest, WORDS.en.shallReplace],
+  ],
+])("a draft %s is shown with what was told since, or she says that it lacks it", async (_, isChanged, said) => {
   const order = { kind: "recruiter_resume", language: "de" };
-  const inspect_resume_draft = { ...order, isAsWritten, answersWaiting: 1, documentText: "" };
+  const inspect_resume_draft = { ...order, isPreview: true, isChanged, answersWaiting: 1, documentText: "" };
   const call = talk({ inspect_resume_draft }, { saved: [...SAVED], questions: [] });
   const written = async () =>
     (await call.hear("Show me my resume")).used.filter(([name]) => name === "prepare_resume_preview");
@@ -690,10 +694,14 @@ test.each([
   const shown = await call.hear("Show me my resume");
   expect(shown.said).toBe(said.join(" "));
   expect(shown.used.filter(([name]) => name === "prepare_resume_preview")).toEqual(
-    isAsWritten ? [["prepare_resume_preview", order]] : [],
+    isChanged ? [] : [["prepare_resume_preview", order]],
   );
   const { used } = await call.hear("yes");
-  expect(used.map(([name]) => name)).toEqual(isAsWritten ? [] : ["prepare_resume_preview"]);
+  expect(used.at(-1)).toEqual(isChanged ? ["prepare_resume_preview", order] : undefined);
+  // What was changed by hand goes with a yes only.
+  const ordered = await call.hear("Write my resume");
+  expect(ordered.said === WORDS.en.shallReplace).toBe(isChanged);
+  expect((await call.hear("yes")).used.length).toBe(Number(isChanged));
 });
 
 test.each<[LanguageCode, string, object[], string]>([

@@ -20,12 +20,10 @@ const resumeList = z.object({ current: z.array(titled), recommendedDocumentId: z
 const preview = z.object({ linesUnderJobs: z.number(), linesToConfirm: z.number() });
 const waiting = z.object({ answersWaiting: z.number() });
 const draft = z.object({ documentText: z.string() });
+const changed = z.object({ isChanged: z.literal(true) });
+const order = z.object({ kind: z.enum(["ats_resume", "recruiter_resume"]), language: z.enum(LANGUAGE_CODES) });
 /** She has written it in this conversation, and nobody has changed it since. */
-const asWritten = z.object({
-  isAsWritten: z.literal(true),
-  kind: z.enum(["ats_resume", "recruiter_resume"]),
-  language: z.enum(LANGUAGE_CODES),
-});
+const asWritten = order.extend({ isPreview: z.literal(true), isChanged: z.literal(false) });
 const upload = z.object({ sourceResumeText: z.string() });
 const evidence = z.object({ evidenceTotal: z.number() });
 const tailoredRuns = z.object({
@@ -49,13 +47,16 @@ async function write({ use, news }: Desk, order: ToolArguments<"prepare_resume_p
   return written;
 }
 
+/** Chosen: a new one of the same kind and language as that on the screen. */
+const LIKE_THIS = "like this";
+
 /** What she says of a resume on the screen, and what it lacks. */
 function tell({ say, words, news, offer }: Desk, said: string, shown?: object): void {
   const { answersWaiting = 0 } = waiting.safeParse(shown).data ?? {};
   say(said, ...(answersWaiting ? [words.waitsForPlace(answersWaiting)] : []));
   if (!news.isSince) return;
-  say(words.lacksNewest);
-  offer(WRITES);
+  say(words.lacksNewest, words.shallReplace);
+  offer({ errand: { order: "write", said: "" }, options: [{ id: LIKE_THIS, name: "" }] });
 }
 
 const TAILORED = /tailor|angepasst|zugeschnitten|ปรับตามงาน/i;
@@ -137,10 +138,16 @@ const DESIGNED = /design|recruiter|photo|gestaltet|personaler|schön|สวย/i
 
 export const RESUME_DEEDS = {
   async write(job) {
-    const { use, say, words, said, occasion } = job;
+    const { use, say, words, said, chosen, occasion } = job;
+    const shown = chosen === "" ? undefined : await unlessRefused(use("inspect_resume_draft", {}));
+    // Their own changes are not lost without a yes.
+    if (chosen === undefined && changed.safeParse(shown).success) {
+      say(words.shallReplace);
+      return job.offer({ errand: { order: "write", said }, options: WRITES.options });
+    }
+    const like = chosen === LIKE_THIS ? order.safeParse(shown).data : undefined;
     const kind = DESIGNED.test(said) ? "recruiter_resume" : "ats_resume";
-    const language = languageIn(said) ?? occasion.language;
-    const written = await write(job, { kind, language });
+    const written = await write(job, like ?? { kind, language: languageIn(said) ?? occasion.language });
     const { linesUnderJobs, linesToConfirm } = preview.safeParse(written).data ?? {};
     if (written)
       return tell(

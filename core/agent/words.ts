@@ -103,8 +103,8 @@ const english = {
     count === 1
       ? "One answer is not in it yet. It waits on the page Evidence until you say at which job that was."
       : `${count} answers are not in it yet. They wait on the page Evidence until you say at which job that was.`,
-  lacksNewest:
-    "It does not hold your newest answers yet. Shall I write a new one? What was changed in this one will not be in it.",
+  lacksNewest: "It does not hold your newest answers yet.",
+  shallReplace: "Shall I write a new one? What was changed in this one will not be in it.",
 
   noResume: "I have not written a resume for you yet. Shall we write one?",
   inDraft: (lines: string) => `In the resume on your screen I find: ${lines}.`,
@@ -241,8 +241,8 @@ const german: Words = {
     count === 1
       ? "Eine Antwort fehlt darin noch. Sie wartet auf der Seite Nachweise, bis Sie sagen, bei welcher Stelle das war."
       : `${count} Antworten fehlen darin noch. Sie warten auf der Seite Nachweise, bis Sie sagen, bei welcher Stelle das war.`,
-  lacksNewest:
-    "Ihre neuesten Antworten stehen noch nicht darin. Soll ich einen neuen schreiben? Was an diesem geändert wurde, steht dann nicht darin.",
+  lacksNewest: "Ihre neuesten Antworten stehen noch nicht darin.",
+  shallReplace: "Soll ich einen neuen Lebenslauf schreiben? Was an diesem geändert wurde, steht dann nicht darin.",
   noResume: "Ich habe Ihnen noch keinen Lebenslauf geschrieben. Wollen wir einen schreiben?",
   inDraft: (lines) => `Im Lebenslauf auf dem Bildschirm finde ich: ${lines}.`,
   inUpload: (lines) => `In dem Lebenslauf, den Sie mir gegeben haben, finde ich: ${lines}.`,
@@ -359,7 +359,8 @@ const thai: Words = {
   emptyDraft:
     "นี่คือร่างเรซูเม่ของคุณ ใต้แต่ละงานยังไม่มีรายละเอียด เพราะมีเฉพาะเรื่องที่คุณยืนยันแล้ว โปรดยืนยันสิ่งที่จริงในหน้าหลักฐาน แล้วบอกฉันอีกครั้ง",
   waitsForPlace: (count) => `ยังขาดคำตอบ ${count} ข้อ ซึ่งรออยู่ในหน้าหลักฐานจนกว่าคุณจะเลือกว่าเป็นงานที่ไหน`,
-  lacksNewest: "คำตอบล่าสุดของคุณยังไม่อยู่ในนี้ ให้ฉันเขียนฉบับใหม่ไหม สิ่งที่แก้ไว้ในฉบับนี้จะไม่อยู่ในฉบับใหม่",
+  lacksNewest: "คำตอบล่าสุดของคุณยังไม่อยู่ในนี้",
+  shallReplace: "ให้ฉันเขียนฉบับใหม่ไหม สิ่งที่แก้ไว้ในฉบับนี้จะไม่อยู่ในฉบับใหม่",
   noResume: "ฉันยังไม่ได้เขียนเรซูเม่ให้คุณ มาเขียนกันไหม",
   inDraft: (lines) => `เรซูเม่บนหน้าจอเขียนว่า ${lines}`,
   inUpload: (lines) => `เรซูเม่ที่คุณให้ฉันเขียนว่า ${lines}`,

@@ -54,10 +54,10 @@ export function placeDraft(draft: ResumeDraft, title: string): void {
   showPlayer(title, { ...noDraft(), resumeDraft: own, resumeOriginal: own, screenStatus: "" });
 }
 
-/** Written in this call, and neither its owner nor a tool has changed it. */
-export function isAsWritten(): boolean {
+/** Whether its owner or a tool has changed it since it was written or opened. */
+export function isChanged(): boolean {
   const { resumeDraft, resumeOriginal } = snapshot();
-  return resumeDraft?.replacesExisting !== undefined && JSON.stringify(resumeDraft) === JSON.stringify(resumeOriginal);
+  return JSON.stringify(resumeDraft) !== JSON.stringify(resumeOriginal);
 }
 
 export function discardDraft(changes: Partial<CallState> = {}): void {
