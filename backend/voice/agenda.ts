@@ -1,7 +1,7 @@
 // Odalie's questions about the evidence in work, and the answers that she hears.
 import { z } from "zod";
 import { type AgendaMaterial, agendaOf, openIn, savedAnswersOf } from "../../core/agent/agenda";
-import { NOTED, noteKey } from "../../core/agent/talk";
+import { NOTED, noteKey, titleOfNote } from "../../core/agent/talk";
 import { WORDS } from "../../core/agent/words";
 import type { AgendaItem, SavedVoiceAnswer } from "../../core/contract/voice";
 import type { FindingDecision } from "../../core/contract/workspace";
@@ -31,20 +31,27 @@ async function materialOf({ services: { database }, language }: Listener, resume
   return { diagnosis, answers, topics, checks, language } satisfies AgendaMaterial;
 }
 
+const employersIn = ({ diagnosis }: AgendaMaterial) =>
+  (diagnosis?.profile.roles ?? []).flatMap(({ employer }) => employer || []);
+
 /** The one list of brief, call, answers and report. */
 export async function agendaInWork(
   listener: Listener,
 ): Promise<{ agenda: AgendaItem[]; savedAnswers: SavedVoiceAnswer[]; employers: string[] }> {
   const { services, ownerKey } = listener;
   const material = await materialOf(listener, await resumeInWork(services.database, ownerKey));
-  const employers = (material.diagnosis?.profile.roles ?? []).flatMap(({ employer }) => employer || []);
-  return { agenda: agendaOf(material), savedAnswers: savedAnswersOf(material.answers), employers };
+  return {
+    agenda: agendaOf(material),
+    savedAnswers: savedAnswersOf(material.answers),
+    employers: employersIn(material),
+  };
 }
 
 interface SpokenAnswer {
   key: string;
   /** "" when the person only decides what becomes of the question. */
   answer: string;
+  employer?: string | undefined;
   decision: FindingDecision;
   /** What the person said in the conversation, or agreed to after it was shown. */
   heard: string;
@@ -55,17 +62,21 @@ type AskedOrNoted = Pick<AgendaItem, "key" | "question"> & { topic?: Topic };
 const isNote = (key: string) => key.startsWith(noteKey(""));
 
 /** What somebody told of their work without a question. */
-function noteOf(told: string, { answers, language }: AgendaMaterial): AskedOrNoted {
+function noteOf(told: string, employer: string | undefined, material: AgendaMaterial): AskedOrNoted {
+  const { answers, language } = material;
   const key = noteKey(told);
-  const { aboutWork } = WORDS[language];
+  const title = titleOfNote(
+    WORDS[language].aboutWork,
+    employersIn(material).find((known) => known === employer),
+  );
   const others = answers.filter((answer) => isNote(answer.key) && answer.key !== key);
   // One in the middle may have been taken out.
   const last = Math.max(0, ...others.map(({ question }) => Number(/\((\d+)\)$/.exec(question)?.[1] ?? 1)));
-  return { key, question: last ? `${aboutWork} (${last + 1})` : aboutWork, topic: { kind: "told", about: key } };
+  return { key, question: last ? `${title} (${last + 1})` : title, topic: { kind: "told", about: key } };
 }
 
 /** Saves what was heard where the guided steps keep their answers, and gives the list as it is then. */
-export function saveSpokenAnswer(listener: Listener, { key, answer, decision, heard }: SpokenAnswer) {
+export function saveSpokenAnswer(listener: Listener, { key, answer, employer, decision, heard }: SpokenAnswer) {
   const given = answer.trim();
   const isHeard = lettersOf(heard).includes(lettersOf(given));
   return changeEvidence({ ...listener, namedEvidence: "" }, async (evidence) => {
@@ -74,7 +85,11 @@ export function saveSpokenAnswer(listener: Listener, { key, answer, decision, he
     const isAsked = (one: { key: string }) => lettersOf(one.key) === lettersOf(key);
     const before = material.answers.find(isAsked);
     const asked: AskedOrNoted | undefined =
-      key === NOTED ? (given ? noteOf(given, material) : undefined) : (agendaOf(material).find(isAsked) ?? before);
+      key === NOTED
+        ? given
+          ? noteOf(given, employer, material)
+          : undefined
+        : (agendaOf(material).find(isAsked) ?? before);
     if (!asked) throw new Refusal(404, "This question is no longer open.", { code: "voice_unknown_key" });
     if (!isHeard) throw new Refusal(422, "The person has not said that.", { code: "voice_ungrounded" });
     const kept = given || (decision === "provided" ? (before?.answer ?? "") : "");

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsScreen } from "../../core/ats/screen";
+import type { ResumeDeliverable } from "../../core/contract/deliverable";
 import { voiceSettings } from "../../core/contract/voice-settings";
 import { questionsOf } from "../../core/evidence/open-questions";
 import { testResume } from "../../core/evidence/testing/facts";
@@ -62,6 +63,24 @@ test("what somebody tells beside the questions is kept, one note beside the othe
   await answer({ key: second, answer: "", decision: "ignored" });
   expect((await ask("ce_answers")).answers).toMatchObject([{ key: first, answer: "a team of twelve people" }]);
   expect(await answer({ key: "noted", answer: "", decision: "ignored" })).toMatchObject({ code: "voice_unknown_key" });
+});
+
+test("a draft has a note under the job that it was saved with, and one without a job waits", async () => {
+  const { ask, answer } = await somebodyAsked(newKey("u_"));
+  await answer({ key: "noted", employer: "The Copper Kettle" });
+  // No job of theirs.
+  await answer({ key: "noted", answer: "we never used SAP", employer: "Norwell Homes" });
+  const { answers } = await ask("ce_answers");
+  expect(answers.map(({ question }: { question: string }) => question)).toEqual([
+    "About your work: The Copper Kettle",
+    "About your work (2)",
+  ]);
+  const { deliverable } = await ask("ce_generate", { kind: "ats_resume", language: "en", previewOnly: true });
+  const { doc, waiting }: ResumeDeliverable["content"] = deliverable.content;
+  const jobs = doc.sections.flatMap((section) => (section.type === "entries" ? section.items : []));
+  const told = jobs.filter(({ lines }) => lines.some((line) => line.includes("team of twelve")));
+  expect(told.map(({ org }) => org)).toEqual(["The Copper Kettle"]);
+  expect(waiting?.map((one) => one.answer)).toEqual(["we never used SAP"]);
 });
 
 test("the brief tells what is open, and what is left of the day's minutes", async () => {

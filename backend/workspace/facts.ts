@@ -34,9 +34,8 @@ export async function factsOfResume(asker: Asker, resume: ResumeRow, { isDraft }
   const language = languageOfReading(reading);
   const targetTerms = terms.map(({ skill }) => skillName(skill, language));
   const cards = await cardsOfResume(database, resume.id);
-  const told = { cards, answers };
+  const told = { reading, cards, answers };
   return factsOf({
-    reading,
     ...(isDraft ? takenAsTold(told) : told),
     target,
     targetTerms,

@@ -38,9 +38,6 @@ const ORDERS_OUT: Readonly<Record<LanguageCode, RegExp>> = {
   th: /ลบ(?!เลือน)|(?<!ผม|ฉัน|หนู|เรา|เลย|ก็)(?:เอา|ตัด)[^\s]{0,30}ออก(?!มา|ไป|จาก)/gu,
 };
 export const ordersOut = (text: string, language: LanguageCode): boolean => text.search(ORDERS_OUT[language]) >= 0;
-/** What is to be taken out. */
-export const withoutOrders = (text: string, language: LanguageCode): string =>
-  text.replace(ORDERS_OUT[language], (order) => order.replace(/^(?:[a-zäöüß]+|เอา|ตัด|ลบ)|(?:[a-zäöüß]+|ออก)$/giu, " "));
 
 /** Something that is saved is to go, or to be put right: words alone do neither. */
 export const wantsChange = (said: string, language: LanguageCode): boolean =>

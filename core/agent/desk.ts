@@ -27,6 +27,8 @@ export interface Desk extends Talk {
   words: Words;
   /** What they have said of the work that they look for. */
   sought: JobSearch;
+  /** Whether any answer was saved, changed or taken out since she has written a résumé. */
+  news: { isSince: boolean };
   /** She has asked which one; null when that is settled. */
   offer(offer: Offer | null): void;
 }

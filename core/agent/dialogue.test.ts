@@ -64,7 +64,12 @@ function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
     },
     async hear(text: string, goesOn: boolean | undefined = false) {
       await odalie.hear(text, desk, goesOn);
-      return { said: said.splice(0).join(" "), used: used.splice(0), waiting: waiting?.answer ?? null };
+      return {
+        said: said.splice(0).join(" "),
+        used: used.splice(0),
+        waiting: waiting?.answer ?? null,
+        title: waiting?.question,
+      };
     },
   };
 }
@@ -89,7 +94,7 @@ test("a question is saved on a yes, in the person's words, the next one follows,
     "2 questions about your work are still open.",
     "What came of moving the warehouse?",
   ]);
-  expect(await call.hear("um, we cut the delivery time by two days")).toEqual({
+  expect(await call.hear("um, we cut the delivery time by two days")).toMatchObject({
     said: "I understood: We cut the delivery time by two days. Shall I save that?",
     used: [],
     waiting: "We cut the delivery time by two days.",
@@ -275,18 +280,14 @@ const TOLD = [
   { key: "c", question: "What else?", answer: "The foreman copied my whiteboard.", decision: "provided" },
 ] as const;
 
-test("only the sentence that is meant is taken out, and where that is not sure the person names one of a list", async () => {
+test("the answer that is meant is taken out whole, and where that is not sure the person names one of a list", async () => {
   const call = talk({}, { saved: [...TOLD], questions: [] });
   expect((await call.hear("That bit about me planning the lifts, take that out. Sheila plans them")).said).toBe(
-    WORDS.en.takeOut("I plan the lifts.", "I check the ropes every day"),
+    WORDS.en.takeOut("I plan the lifts. I check the ropes every day."),
   );
-  expect((await call.hear("yes")).used).toEqual([
-    ["save_answer", { key: "a", answer: "I check the ropes every day." }],
-  ]);
+  expect((await call.hear("yep, all good")).used).toEqual([["set_decision", { key: "a", decision: "ignored" }]]);
   const { said } = await call.hear("Please delete what I said about the Christmas party");
-  expect(said).toBe(
-    WORDS.en.whichOut("1. The foreman copied my whiteboard. 2. About 90 lifts a day. 3. I check the ropes every day."),
-  );
+  expect(said).toBe(WORDS.en.whichOut("1. The foreman copied my whiteboard. 2. About 90 lifts a day."));
   expect(await call.hear("yes")).toMatchObject({ said, used: [] });
   expect((await call.hear("2")).said).toBe(WORDS.en.takeOut("About 90 lifts a day."));
   expect((await call.hear("yes")).used).toEqual([["set_decision", { key: "b", decision: "ignored" }]]);
@@ -294,7 +295,6 @@ test("only the sentence that is meant is taken out, and where that is not sure t
 
 // biome-ignore format: a table to read
 test.each([
-  ["that bit about planning the lifts, take that out", "no, all of it. sheila does both", ["a"]],
   ["Please delete what I said about the Christmas party", "2 and 3", ["b", "a"]],
   ["Please delete what I said about the Christmas party", "all of them", ["c", "b", "a"]],
 ])("after “%s”, “%s” takes out all that is meant, each on a yes", async (order, choice, keys) => {
@@ -317,14 +317,6 @@ test.each<[LanguageCode, string, string, string, string]>([
   }
 });
 
-test("“yep, all good” takes out the one sentence that she has asked about", async () => {
-  const call = talk({}, { saved: [...TOLD], questions: [] });
-  await call.hear("that bit about planning the lifts, take that out");
-  expect((await call.hear("yep, all good")).used).toMatchObject([
-    ["save_answer", { answer: "I check the ropes every day." }],
-  ]);
-});
-
 const CREW = "What did you achieve at “Wyebrook Tree Care” that your resume does not say yet?";
 const GROUND = "“Ground work” (Hollin & Daughter Tree Surgeons): how many or how often, roughly?";
 // biome-ignore format: a table to read
@@ -333,12 +325,32 @@ test.each([
   [CREW, ["at hollins i serviced all 7 saws every friday"], "noted"],
   [CREW, ["when does it say i started at hollins?", "the kit there, i serviced all 7 saws every friday"], "noted"],
   [GROUND, ["ground work for 3 crews", "no, that was at wyebrook"], "noted"],
+  [GROUND, ["ground work for 3 crews", "that was at wyebrook, not at hollins"], "noted"],
+  [GROUND, ["ground work for 3 crews", "at wyebrook i did the ground work for 3 crews"], "noted"],
 ])("asked “%s”, what is told with %j stands under its own employer only", async (question, told, key) => {
   const employers = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons"];
   const call = talk({}, { employers, questions: [{ key: "one", question, done: false }] });
   call.greet();
   for (const said of told) await call.hear(said);
   expect((await call.hear("yes")).used).toMatchObject([["save_answer", { key }]]);
+});
+
+test("a note is saved with the employer that it names or surely goes on from, and the card says which", async () => {
+  const employers = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons"];
+  const call = talk({}, { employers, questions: [] });
+  for (const [told, employer] of [
+    ["before that at hollins i serviced all 7 saws", employers[1]],
+    ["I checked the ropes every day", employers[1]],
+    ["I trained three new climbers", undefined],
+    ["at wyebrook i ran a crew of five", employers[0]],
+    ["I planned every job on the wall", employers[0]],
+    ["I also did the risk assessments", employers[0]],
+  ] as const) {
+    const { title, waiting: answer } = await call.hear(told);
+    expect(title).toBe(employer ? `${WORDS.en.aboutWork}: ${employer}` : WORDS.en.aboutWork);
+    const note = { key: "noted", answer, ...(employer && { employer }) };
+    expect((await call.hear("yes")).used).toEqual([["save_answer", note]]);
+  }
 });
 
 test("an answer about an earlier job is read back with its employer", async () => {
@@ -388,6 +400,7 @@ test.each<[LanguageCode, string, string, string]>([
   ["en", "I check the ropes every day.", "Take out the bit about the ropes", "Yes, take it out"],
   ["de", "Ich flicke die Netze.", "Nimm das mit den Netzen raus", "Ja, nimm das raus"],
   ["de", "Sps mach ich auch.", "sps wieder raus. ich les nur fehlercodes", "löschen"],
+  ["de", "Hab 5 Neue eingewiesen. Den Schein haben die woanders gemacht.", "Nimm das mit den 5 Neuen wieder raus", "ja rausnehmen"],
   ["th", "พูดจีนได้ด้วย", "ภาษาจีนลบออกนะ", "ใช่ ลบเลย"],
   // What else is said names another.
   ["th", "เรื่องราคาห้องพิมก็ดูแลด้วย", "อันราคาห้องเอาออกดีกว่าค่ะ พิมแค่ตอบคำถามลูกค้า", "ลบเลยค่ะ"],
@@ -399,6 +412,23 @@ test.each<[LanguageCode, string, string, string]>([
   const { said, used } = await call.hear(yes);
   expect(used).toEqual([["set_decision", { key: "0", decision: "ignored" }]]);
   expect(said).not.toContain(answer);
+});
+
+test("an order to take out is no word of an answer: it means the one that was spoken of last", async () => {
+  const [closing, receipts] = [
+    "เมื่อก่อนปิดบัญชีสิ้นเดือนใช้ 12 วัน แนนทำไฟล์ excel ไว้เช็คยอด เหลือ 7 วัน",
+    "เก็บค่าเรียนเด็ก ออกใบเสร็จเองหมด",
+  ];
+  const saved = [closing, receipts].map((answer) => ({
+    key: answer,
+    question: "",
+    answer,
+    decision: "provided" as const,
+  }));
+  const call = talk({}, { language: "th", questions: [], saved });
+  await call.hear("เอาเรื่องปิดบัญชีกับไฟล์ excel ออกดีกว่าค่ะ จริงๆสูตรหัวหน้าทำให้เกือบหมด");
+  expect((await call.hear("ลบออกค่ะ")).said).toBe(WORDS.th.takeOut(closing));
+  expect((await call.hear("ใช่ค่ะ")).used).toEqual([["set_decision", { key: closing, decision: "ignored" }]]);
 });
 
 test("a text that was put right never comes back to be saved", async () => {
@@ -498,6 +528,7 @@ test.each<[LanguageCode, string, ToolName, object?]>([
   const idle = talk({}, { language, questions: [] });
   const asked = talk({}, { language });
   asked.greet();
+  await asked.hear({ en: "hello", de: "hallo", th: "สวัสดีค่ะ" }[language]);
   // A goodbye is asked about first while an answer waits.
   const busy = tool === "end_call" ? [] : [await readBack(language)];
   for (const call of [idle, asked, ...busy]) {
@@ -569,6 +600,7 @@ test.each<[LanguageCode, string, boolean]>([
   ["de", "Ich habe drei Jahre lang die Azubis in der Backstube angeleitet", true],
   ["th", "ผมดูแลลูกค้าประจำสามสิบราย", true],
   ["en", "They pay me thirteen twenty an hour", false],
+  ["en", "I dont know, id only be guessing", false],
   ["en", "I have to be at the dentist by four", false],
   ["en", "Something lighter on my back would be nice", false],
   ["de", "Da vorne rechts, hinter der Kirche", false],
@@ -643,6 +675,35 @@ test("she shows the resume that is meant, and opens the editor for what she does
   });
 });
 
+test.each([
+  ["as she wrote it", false, [WORDS.en.onScreen, WORDS.en.waitsForPlace(1)]],
+  [
+    "changed by hand",
+    true,
+    [WORDS.en.onScreen, WORDS.en.waitsForPlace(1), WORDS.en.lacksNewest, WORDS.en.shallReplace],
+  ],
+])("a draft %s is shown with what was told since, or she says that it lacks it", async (_, isChanged, said) => {
+  const order = { kind: "recruiter_resume", language: "de" };
+  const inspect_resume_draft = { ...order, isPreview: true, isChanged, answersWaiting: 1, documentText: "" };
+  const call = talk({ inspect_resume_draft }, { saved: [...SAVED], questions: [] });
+  const written = async () =>
+    (await call.hear("Show me my resume")).used.filter(([name]) => name === "prepare_resume_preview");
+  expect(await written()).toEqual([]);
+  await call.hear("Please take out what I said about the vans");
+  await call.hear("yes");
+  const shown = await call.hear("Show me my resume");
+  expect(shown.said).toBe(said.join(" "));
+  expect(shown.used.filter(([name]) => name === "prepare_resume_preview")).toEqual(
+    isChanged ? [] : [["prepare_resume_preview", order]],
+  );
+  const { used } = await call.hear("yes");
+  expect(used.at(-1)).toEqual(isChanged ? ["prepare_resume_preview", order] : undefined);
+  // What was changed by hand goes with a yes only.
+  const ordered = await call.hear("Write my resume");
+  expect(ordered.said === WORDS.en.shallReplace).toBe(isChanged);
+  expect((await call.hear("yes")).used.length).toBe(Number(isChanged));
+});
+
 test.each<[LanguageCode, string, object[], string]>([
   ["en", "Show me the resume you tailored for Hartley's", RESUMES, "j2"],
   ["de", "Zeigen Sie mir den angepassten Lebenslauf", RESUMES, "j1"],
@@ -705,6 +766,23 @@ test.each([
   const { said, used } = await talk(refused, { questions: [] }).hear("Can you make me a CV?");
   expect(used.at(-1)).toEqual(["open_page", { page }]);
   expect(said).toContain(reply);
+});
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "hiya its denise. ive put my cv on, its a bit thin", "at haddermoor i did all the meals for 46 residents, breakfast dinner and tea. me and two assistants"],
+  ["de", "Hallo, Torsten hier. Lebenslauf ist drin, können anfangen", "Bei Quellbrandt mach ich den Wareneingang in der Frühschicht, 7 Leute, so 22 LKW am Tag"],
+  ["th", "สวัสดีค่ะ แนนนะคะ ส่งเรซูเม่ให้แล้วค่ะ", "ที่ธารเงินพูนวัสดุแนนคีย์ใบกำกับภาษีเดือนละประมาณ 650 ใบค่ะ ทำคนเดียวเลย"],
+])("%s: after “%s” she asks before she writes, and what is told then or with a draft open is an answer", async (language, greeting, told) => {
+  const greeted = talk({}, { language });
+  greeted.greet();
+  expect(await greeted.hear(greeting)).toMatchObject({ used: [], said: WORDS[language].shallWrite });
+  expect((await greeted.hear(told)).waiting).not.toBeNull();
+  const drafted = talk({}, { language });
+  drafted.greet();
+  await drafted.hear(greeting);
+  expect((await drafted.hear({ en: "yes", de: "ja", th: "ใช่" }[language])).used).toMatchObject([["prepare_resume_preview", {}]]);
+  expect((await drafted.hear(told)).waiting).not.toBeNull();
 });
 
 test("a search keeps what was said before, and not the town that was too far", async () => {

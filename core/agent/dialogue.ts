@@ -2,12 +2,22 @@
 import { sharedStems, stemsOf } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import type { Desk, Offer } from "./desk";
+import { file } from "./employer";
 import { carryOut } from "./errands";
 import { isLoneBye } from "./lone-bye";
 import { agreed, closing, next, replied } from "./next";
 import { inOneBreath, isUnfinished } from "./pauses";
 import { askNoThirdTime, BEGINNING, type Call, goOn, isUnsaved, type Setting, type State, type Turn } from "./state";
-import { keptUnder, minutesLeftOf, NOTED, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
+import {
+  keptUnder,
+  minutesLeftOf,
+  NOTED,
+  type Occasion,
+  type Talk,
+  type Talker,
+  ToolRefusal,
+  titleOfNote,
+} from "./talk";
 import { WORDS } from "./words";
 
 /** What a language model says that she now asks, and would save or take out. */
@@ -49,6 +59,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
     minutesLeft: minutesLeft(),
   });
   const sought: Desk["sought"] = { work: "", hours: "", place: "" };
+  const news: Desk["news"] = { isSince: false };
   const refused = new Set<string>();
   let state: State = { ...BEGINNING };
   let heard = 0;
@@ -67,38 +78,40 @@ export function dialogue(occasion: Occasion): RuledTalker {
     if (!named || named.isOnCard) state = { ...state, hasCard: named !== null };
   };
 
-  const questionOf = (key: string) =>
-    [...questions, ...saved].find((one) => one.key === key)?.question ?? words.aboutWork;
+  const questionOf = (key: string, employer?: string | null) =>
+    [...questions, ...saved].find((one) => one.key === key)?.question ?? titleOfNote(words.aboutWork, employer);
 
   /** "" when it was taken out. */
-  function keep(key: string, answer: string): void {
+  function keep(key: string, answer: string, employer?: string | null): void {
     Object.assign(questions.find((question) => question.key === key) ?? {}, { done: answer !== "", answer });
     const kept = {
       key: keptUnder(key, answer),
-      question: questionOf(key),
+      question: questionOf(key, employer),
       answer,
       decision: "provided",
     } as const;
     const at = saved.findIndex((one) => one.key === kept.key);
     saved.splice(at < 0 ? saved.length : at, 1, ...(answer ? [kept] : []));
     state.latest = answer ? kept.key : null;
+    news.isSince = true;
   }
 
   /** What she has read back stands on the screen until it is saved or taken back. */
   function show(talk: Talk): void {
     const { waiting, listed } = state;
-    const choices = listed.map(({ sentence }) => sentence);
+    const choices = listed.map(({ answer }) => answer);
     if (choices.length) talk.show({ question: "", answer: "", choices });
-    else talk.show(waiting?.text ? { question: questionOf(waiting.key), answer: waiting.text } : null);
+    else
+      talk.show(waiting?.text ? { question: questionOf(waiting.key, waiting.employer), answer: waiting.text } : null);
   }
 
   const unsaved = () => (state.waiting && isUnsaved(state.waiting) ? state.waiting.text : "");
 
-  async function save(talk: Talk, { key, answer, isLess }: Extract<Call, { do: "save" }>): Promise<void> {
+  async function save(talk: Talk, { key, answer, employer }: Extract<Call, { do: "save" }>): Promise<void> {
     try {
-      await talk.use("save_answer", { key, answer });
-      keep(key, answer);
-      talk.say(isLess ? words.takenOut : words.saved);
+      await talk.use("save_answer", { key, answer, ...(key === NOTED && employer && { employer }) });
+      keep(key, answer, employer);
+      talk.say(words.saved);
     } catch (failure) {
       if (!(failure instanceof ToolRefusal)) throw failure;
       state.isSaved = false;
@@ -131,7 +144,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
         talk.say(words.noChange);
         return;
       case "errand":
-        return carryOut(call, { ...talk, occasion, words, sought, offer });
+        return carryOut(call, { ...talk, occasion, words, sought, news, offer });
     }
   }
 
@@ -193,7 +206,9 @@ export function dialogue(occasion: Occasion): RuledTalker {
     async write(answer, isAgreed, talk) {
       if (!state.waiting) return;
       const { isWrong: _, ...waiting } = state.waiting;
+      const before = state;
       state = { ...state, waiting: { ...waiting, text: answer } };
+      file(state, before, setting());
       if (isAgreed) await perform(agreed(state, setting()), talk);
     },
     async settle(text, talk) {
@@ -223,11 +238,13 @@ export function dialogue(occasion: Occasion): RuledTalker {
         ? {
             key: key ?? NOTED,
             text: takesOut ? "" : readBack,
-            ...(before && { saved: before, ...(takesOut && { out: before }) }),
+            ...(before && { saved: before }),
           }
         : state.waiting;
       const expects = isNew ? "yes" : isOpen ? "answer" : null;
+      const earlier = state;
       state = { ...state, asked: isOpen ? key : state.asked, waiting, offer: null, expects };
+      file(state, earlier, setting());
       show(talk);
       if (isNew) talk.say(...closing(state, setting()));
     },

@@ -2,9 +2,11 @@
 import { isThai } from "../text/thai";
 import { stemsOf } from "../text/words";
 
-/** By these people speak of an answer or a line, whatever it says. */
+/** By these people speak of an answer or a line, or order it to go, whatever it says. */
 const OF_ANY = stemsOf(
   `about bit part thing say said tell told save saved answer line sentence again please wieder bitte hab sache teil satz antwort gesagt gespeichert
+   take taken leave get cut off out delete remove erase scrap bin forget lose rid nimm nehmen raus heraus weg damit rausnehmen
+   herausnehmen wegnehmen rausmachen lösch löschen streich streichen entfernen vergiss ลบ ออก เอา ตัด ลบออก เอาออก ตัดออก
    เรื่อง อัน ที่ บอก ว่า เป็น คำตอบ บันทึก ไว้ เลย ค่ะ คะ ครับ`,
 );
 const LEAST_TELLING = 3;

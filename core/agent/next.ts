@@ -2,13 +2,13 @@
 
 import { BUT, saysNo } from "../evidence/denial";
 import { isThai } from "../text/thai";
-import { shortened, wordsIn } from "../text/words";
+import { wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
 import { takesYesOrNo } from "./asking";
 import { contrastsFigures, putsRight, withFigure } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { inStandard } from "./dialect";
-import { employerIn } from "./employer";
+import { employerIn, file } from "./employer";
 import { ideasIn } from "./ideas";
 import { type Intent, isOrder, isRemark, type Likelier } from "./intents";
 import { isLoneBye } from "./lone-bye";
@@ -33,9 +33,11 @@ import {
   type State,
   savedQuestionOf,
   type Turn,
+  takesOut,
   type Waiting,
+  WRITES,
 } from "./state";
-import { agreesToTakeOut, takeOut, takesListed, takesWhole } from "./taking-out";
+import { agreesToTakeOut, takeOut, takesListed } from "./taking-out";
 import { NOTED } from "./talk";
 import { addedToYes, fits, namesFigureOf, tell, tellMore } from "./telling";
 import { WORDS } from "./words";
@@ -52,6 +54,7 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const said = inStandard(heard, setting.language);
   turn.state.employer = employerIn(said, setting) ?? before.employer;
   hear(turn, before, said, setting);
+  file(turn.state, before, setting);
   askNoThirdTime(turn, before, setting);
   return turn;
 }
@@ -77,7 +80,7 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   const { state, say, use } = turn;
   const words = WORDS[setting.language];
   if (expects !== "yes" && expects !== "choice") return said;
-  const told = expects === "yes" && state.waiting?.out === undefined ? state.waiting : null;
+  const told = expects === "yes" && state.waiting && !takesOut(state.waiting) ? state.waiting : null;
   const right = told && withFigure(told.text, said, savedQuestionOf(setting, told.key));
   if (right) {
     // "Sorry, ninety."
@@ -85,9 +88,11 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     return "";
   }
   if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
-  if (takesWhole(turn, before, said)) return "";
-  if (told && !told.saved && isElsewhere(told, said, setting)) {
-    retell(turn, { ...told, key: NOTED });
+  const employer = told && !told.saved ? elsewhere(told, said, setting) : null;
+  if (told && employer) {
+    const isOfOther = employerIn(savedQuestionOf(setting, told.key), setting) !== null;
+    retell(turn, { ...told, key: isOfOther ? NOTED : told.key, employer });
+    Object.assign(state, { employer, isNamed: true } satisfies Partial<State>);
     return "";
   }
   const isOut = agreesToTakeOut(before, said, setting);
@@ -103,7 +108,7 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
     // "No, we cut the cost by half."
     else if (expects === "yes" && rest && tell(turn, said, expects, setting)) return "";
     // "Oops no, 5 minutes", of 15 and 10: one of them is otherwise, and the rest stands.
-    else if (state.waiting && state.waiting.out === undefined && numbersIn(said).length) {
+    else if (state.waiting && !takesOut(state.waiting) && numbersIn(said).length) {
       askForItAnew(turn, setting);
       return "";
     } else say.push(expects === "choice" ? words.allRight : state.waiting?.saved ? words.staysSaved : words.dropped);
@@ -134,17 +139,17 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   return "";
 }
 
-/** "No, that was at Wyebrook": the text stands, and belongs to no question about another employer. */
-function isElsewhere({ key }: Waiting, said: string, setting: Setting): boolean {
-  const [asked, named] = [savedQuestionOf(setting, key), said].map((text) => employerIn(text, setting));
-  const isBrief = wordsIn(said).length <= MOST_IN_A_REPLY + 1 && !numbersIn(said).length;
-  return Boolean(asked && named) && asked !== named && isBrief && !tellsDeedOf(said, setting.language);
+/** "No, that was at Wyebrook, not at Hollin's": the text stands, and belongs to another employer. */
+function elsewhere({ employer }: Waiting, said: string, setting: Setting): string | null {
+  const isBrief = wordsIn(said).length <= MOST_IN_A_REPLY + 2 && !numbersIn(said).length;
+  if (!isBrief || tellsDeedOf(said, setting.language)) return null;
+  return employerIn(said, { employers: setting.employers.filter((one) => one !== employer) });
 }
 
 /** "150, not 250", where 250 was told before what waits now: that comes first, put right. */
 function rightsEarlier(turn: Turn, said: string, setting: Setting): boolean {
   const { waiting, earlier } = turn.state;
-  const one = earlier.find(({ text, out }) => out === undefined && namesFigureOf(text, said));
+  const one = earlier.find(({ text }) => namesFigureOf(text, said));
   const right = one && withFigure(one.text, said, savedQuestionOf(setting, one.key));
   const isUnclear = !right && putsRight(said) && !(waiting && namesFigureOf(waiting.text, said));
   if (!one || !(right || isUnclear)) return false;
@@ -179,10 +184,9 @@ function withdraw({ state, use }: Turn): void {
 function save(turn: Turn, setting: Setting): void {
   const { state, use } = turn;
   if (!state.waiting) return;
-  const { key, text, saved, out } = state.waiting;
-  if (text !== saved)
-    use.push(text ? { do: "save", key, answer: text, isLess: out !== undefined } : { do: "take out", key });
-  state.isSaved = out === undefined && text !== "";
+  const { key, text, saved, employer } = state.waiting;
+  if (text !== saved) use.push(text ? { do: "save", key, answer: text, employer } : { do: "take out", key });
+  state.isSaved = text !== "";
   const isAsked = key === state.asked;
   // It is not asked again in this call.
   if (!isAsked) state.passed = [...state.passed, key];
@@ -263,6 +267,10 @@ function wishOf(said: string, before: State, setting: Setting, surely: number): 
   return chance >= surely ? intent : null;
 }
 
+/** People greet with "my CV is on there now", and that asks for none. */
+const ordersResume = (said: string, before: State, setting: Setting) =>
+  (before.hasSpoken || !before.asked) && wishOf(said, before, setting, BEYOND_DOUBT) === "write";
+
 /** The page answers these with a sentence; all others put something on the screen, and there the person is busy. */
 const ANSWERED_AT_ONCE: ReadonlySet<Intent> = new Set<Intent>(["score", "meetings"]);
 
@@ -335,6 +343,9 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       ideasIn(said).includes("removes") && placeIn(said) === undefined && wordsIn(said).length <= MOST_IN_A_REPLY;
     if (isAll) TALKING.no(turn, before, said, setting);
     else askForItAnew(turn, setting);
+  } else if (wish === "write" && !ordersResume(said, before, setting)) {
+    say.push(words.shallWrite);
+    Object.assign(state, { expects: "choice", offer: WRITES, topic: null } satisfies Partial<State>);
   } else if (isOrder(wish)) {
     use.push({ do: "errand", order: wish, said });
     Object.assign(state, { expects: null, offer: null, latest: null } satisfies Partial<State>);
@@ -382,7 +393,7 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     const { waiting, asked } = turn.state;
     const isOfQuestion = before.expects === "answer" && takesYesOrNo(questionOf(setting, asked)?.question ?? "");
     // It is on the screen, whatever was said between.
-    const isSure = waiting && !waiting.isWrong && waiting.out === undefined && !before.hasCard;
+    const isSure = waiting && !waiting.isWrong && !takesOut(waiting) && !before.hasCard;
     if (isSure && !isOfQuestion) return save(turn, setting);
     if (waiting || before.expects !== "answer") return repeat(turn, before, said, setting);
     if (takesIt(turn, said, setting)) return;
@@ -419,8 +430,8 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     const words = WORDS[setting.language];
     dropWrong(turn, setting);
     // Nothing is taken out without a yes.
-    if (state.waiting?.out !== undefined) say.push(words.staysSaved);
-    while (state.waiting?.out !== undefined) readEarlier(turn);
+    if (state.waiting && takesOut(state.waiting)) say.push(words.staysSaved);
+    while (state.waiting && takesOut(state.waiting)) readEarlier(turn);
     const hasUnsaved = state.waiting !== null && isUnsaved(state.waiting);
     if (isLeaving || !(hasCard || hasUnsaved || isLoneBye(said))) {
       if (hasUnsaved) say.push(words.leftUnsaved);
@@ -454,17 +465,16 @@ export function closing(state: State, setting: Setting): string[] {
 /** Longer answers are not read out word by word. They stand on the screen whole. */
 const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
-function readBack({ key, text, saved = "", out }: Waiting, setting: Setting): string {
+function readBack({ text, saved = "", employer = null }: Waiting, setting: Setting): string {
   const { language, employers } = setting;
   const words = WORDS[language];
-  if (!text || out) return words.takeOut(out ?? saved, text && shortened(text));
+  if (!text) return words.takeOut(saved);
   const spoken = text.split(" ");
   if (spoken.length <= READ_OUT_WORDS) {
     // Most of what people tell is of their latest job.
-    const employer = employerIn(savedQuestionOf(setting, key), setting);
-    const isEarlier = employer !== null && employer !== employers[0];
+    const isNews = employer !== null && employer !== employers[0] && employer !== employerIn(text, setting);
     const sentence = /[\p{L}\p{N}]$/u.test(text) && !isThai(text) ? `${text}.` : text;
-    return words.understood(sentence, isEarlier ? employer : "");
+    return words.understood(sentence, isNews ? employer : "");
   }
   return words.wroteDown(spoken.slice(0, END_WORDS).join(" "), spoken.slice(-END_WORDS).join(" "));
 }

@@ -1,11 +1,14 @@
 // The resume: she writes and shows it. All else is changed in the editor, which she opens.
 import { z } from "zod";
+import { LANGUAGE_CODES } from "../text/language";
 import { asksHer, asksWhen } from "./asking";
 import { type Deed, type Desk, type Job, list, MOST_NAMED, unlessRefused } from "./desk";
 import { ideasIn, withoutIdea } from "./ideas";
 import { allMeant, languageIn, namesOf } from "./meant";
 import { tellingIn, thoseNamed } from "./named";
+import { WRITES } from "./state";
 import { readReply } from "./talk";
+import type { ToolArguments } from "./tools";
 
 const titled = z.object({
   id: z.string(),
@@ -15,7 +18,12 @@ const titled = z.object({
 });
 const resumeList = z.object({ current: z.array(titled), recommendedDocumentId: z.string().nullish() });
 const preview = z.object({ linesUnderJobs: z.number(), linesToConfirm: z.number() });
+const waiting = z.object({ answersWaiting: z.number() });
 const draft = z.object({ documentText: z.string() });
+const changed = z.object({ isChanged: z.literal(true) });
+const order = z.object({ kind: z.enum(["ats_resume", "recruiter_resume"]), language: z.enum(LANGUAGE_CODES) });
+/** She has written it in this conversation, and nobody has changed it since. */
+const asWritten = order.extend({ isPreview: z.literal(true), isChanged: z.literal(false) });
 const upload = z.object({ sourceResumeText: z.string() });
 const evidence = z.object({ evidenceTotal: z.number() });
 const tailoredRuns = z.object({
@@ -24,8 +32,32 @@ const tailoredRuns = z.object({
     .default([]),
 });
 
-/** Whether a draft is on the screen, or put away for now. */
-const hasDraft = async ({ use }: Desk) => (await unlessRefused(use("inspect_resume_draft", {}))) !== undefined;
+/** The draft on the screen, or put away for now, with the newest answers: only one that somebody has changed stays as it is. */
+async function draftOf(desk: Desk): Promise<object | undefined> {
+  const { use, news } = desk;
+  const found = await unlessRefused(use("inspect_resume_draft", {}));
+  const { kind, language } = asWritten.safeParse(found).data ?? {};
+  if (!news.isSince || !kind || !language) return found;
+  return (await write(desk, { kind, language })) ? use("inspect_resume_draft", {}) : found;
+}
+
+async function write({ use, news }: Desk, order: ToolArguments<"prepare_resume_preview">): Promise<object | undefined> {
+  const written = await unlessRefused(use("prepare_resume_preview", order));
+  if (written) news.isSince = false;
+  return written;
+}
+
+/** Chosen: a new one of the same kind and language as that on the screen. */
+const LIKE_THIS = "like this";
+
+/** What she says of a resume on the screen, and what it lacks. */
+function tell({ say, words, news, offer }: Desk, said: string, shown?: object): void {
+  const { answersWaiting = 0 } = waiting.safeParse(shown).data ?? {};
+  say(said, ...(answersWaiting ? [words.waitsForPlace(answersWaiting)] : []));
+  if (!news.isSince) return;
+  say(words.lacksNewest, words.shallReplace);
+  offer({ errand: { order: "write", said: "" }, options: [{ id: LIKE_THIS, name: "" }] });
+}
 
 const TAILORED = /tailor|angepasst|zugeschnitten|ปรับตามงาน/i;
 
@@ -57,11 +89,12 @@ function linesOn(asked: string, asksYear: boolean, text: string): string {
 }
 
 /** "Does my CV say …?" is answered in the resume's own words. False when nothing in it is asked about. */
-async function answerFrom({ use, say, words, said, occasion }: Job): Promise<boolean> {
+async function answerFrom(job: Job): Promise<boolean> {
+  const { use, say, words, said, occasion } = job;
   const asked = withoutIdea(said, "resume").replace(SAYS, " ");
   const isQuestion = asksHer(said, occasion.language) || SAYS.test(said);
   if (!isQuestion || ideasIn(said).includes("looks") || !tellingIn(asked).length) return false;
-  const onScreen = draft.safeParse(await unlessRefused(use("inspect_resume_draft", {}))).data;
+  const onScreen = draft.safeParse(await draftOf(job)).data;
   const inDraft = linesOn(asked, asksWhen(said), onScreen?.documentText ?? "");
   if (inDraft) {
     say(words.inDraft(inDraft));
@@ -79,19 +112,20 @@ async function open(job: Job, said: string): Promise<void> {
   const { use, say, words, chosen, offer, order } = job;
   const show = async (documentId: string) => {
     await use("open_resume_document", { documentId });
-    say(said);
+    tell(job, said);
   };
   if (chosen) return show(chosen);
   if (TAILORED.test(job.said) && (await openTailored(job))) return;
-  if (await hasDraft(job)) {
+  const shown = await draftOf(job);
+  if (shown) {
     await use("open_resume_player", {});
-    return say(said);
+    return tell(job, said, shown);
   }
   const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
   if (!current.length) {
     if (await openTailored(job)) return;
     say(words.noResume);
-    return offer({ errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] });
+    return offer(WRITES);
   }
   const meant = allMeant(job.said, current, namesOf);
   const documentId = meant.length === 1 ? meant[0]?.id : recommendedDocumentId;
@@ -103,13 +137,24 @@ async function open(job: Job, said: string): Promise<void> {
 const DESIGNED = /design|recruiter|photo|gestaltet|personaler|schön|สวย/i;
 
 export const RESUME_DEEDS = {
-  async write({ use, say, words, said, occasion }) {
+  async write(job) {
+    const { use, say, words, said, chosen, occasion } = job;
+    const shown = chosen === "" ? undefined : await unlessRefused(use("inspect_resume_draft", {}));
+    // Their own changes are not lost without a yes.
+    if (chosen === undefined && changed.safeParse(shown).success) {
+      say(words.shallReplace);
+      return job.offer({ errand: { order: "write", said }, options: WRITES.options });
+    }
+    const like = chosen === LIKE_THIS ? order.safeParse(shown).data : undefined;
     const kind = DESIGNED.test(said) ? "recruiter_resume" : "ats_resume";
-    const language = languageIn(said) ?? occasion.language;
-    const written = await unlessRefused(use("prepare_resume_preview", { kind, language }));
+    const written = await write(job, like ?? { kind, language: languageIn(said) ?? occasion.language });
     const { linesUnderJobs, linesToConfirm } = preview.safeParse(written).data ?? {};
     if (written)
-      return say(linesUnderJobs === 0 ? words.emptyDraft : linesToConfirm ? words.partDraft : words.newDraft);
+      return tell(
+        job,
+        linesUnderJobs === 0 ? words.emptyDraft : linesToConfirm ? words.partDraft : words.newDraft,
+        written,
+      );
     // There is nothing yet that it could be written from, or nothing that the person has confirmed.
     const { evidenceTotal } = readReply(await use("read_confirmed_evidence", { limit: 1 }), evidence);
     await use("open_page", { page: evidenceTotal ? "contact" : "generator" });
@@ -120,14 +165,16 @@ export const RESUME_DEEDS = {
   },
   change: (job) => open(job, job.words.inEditor),
   async download(job) {
-    if (!(await hasDraft(job))) return open(job, job.words.onScreen);
+    const shown = await draftOf(job);
+    if (!shown) return open(job, job.words.onScreen);
     await job.use("download_resume_pdf", {});
-    job.say(job.words.downloaded);
+    tell(job, job.words.downloaded, shown);
   },
   async save(job) {
-    if (!(await hasDraft(job))) return job.say(job.words.nothingToSave);
+    const shown = await draftOf(job);
+    if (!shown) return job.say(job.words.nothingToSave);
     await job.use("request_resume_save", {});
-    job.say(job.words.approve);
+    tell(job, job.words.approve, shown);
   },
   /** What they have told stands in no resume before they have confirmed it. */
   async missing({ use, say, words }) {
@@ -136,7 +183,7 @@ export const RESUME_DEEDS = {
   },
   /** They stand in the draft, and for all resumes to come on the page Evidence. */
   async contact(job) {
-    if (await hasDraft(job)) return open(job, job.words.inEditor);
+    if (await draftOf(job)) return open(job, job.words.inEditor);
     await job.use("open_page", { page: "contact" });
     job.say(job.words.contact);
   },

@@ -21,9 +21,6 @@ const OTHER_WISHES: ReadonlySet<Intent | null> = new Set<Intent>([
   ...(["mail", "privacy", "explain", "howLong", "write", "download"] as const),
 ]);
 
-/** Then a change is one of the résumé on the screen. */
-const OF_DRAFTS: ReadonlySet<Intent | null> = new Set<Intent>(["write", "show", "change"]);
-
 /** The one that they name with words of its own. */
 function namedIn(said: string, saved: readonly SavedVoiceAnswer[]): SavedVoiceAnswer | undefined {
   const named = new Set(tellingIn(said));
@@ -102,8 +99,7 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
     return true;
   }
 
-  const isOfDraft = ideas.includes("resume") || OF_DRAFTS.has(before.topic);
-  const isMeant = named && (callsWrong(said) || (wish === "change" && !isOfDraft));
+  const isMeant = named && (callsWrong(said) || (wish === "change" && !ideas.includes("resume")));
   if (!speaksOfIt && wish !== "isSaved" && !isMeant) return false;
   // "That belongs to the question before. I also built the racks."
   const rest = speaksOfIt ? withoutRemarks(said, language) : "";

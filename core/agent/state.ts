@@ -1,5 +1,5 @@
 // How far a conversation has come, and what she waits for.
-import type { AgendaItem } from "../contract/voice";
+import type { AgendaItem, SavedVoiceAnswer } from "../contract/voice";
 import type { Errand, Offer } from "./desk";
 import type { Intent } from "./intents";
 import type { Occasion } from "./talk";
@@ -13,19 +13,10 @@ export interface Waiting {
   text: string;
   /** As it is saved already. */
   saved?: string;
-  /** What of it she has asked about, to take it out; `text` is what stays. */
-  out?: string;
+  /** Under whose name it will stand in a résumé; null where that is not sure. */
+  employer?: string | null;
   /** They have said that it is otherwise, and not clearly how: no yes saves it so. */
   isWrong?: true;
-}
-
-/** One sentence of a saved answer. */
-export interface Piece {
-  key: string;
-  sentence: string;
-  /** What is saved with it, and what of that stays without it. */
-  saved: string;
-  rest: string;
 }
 
 /** "yes": to the text that she has read back. "choice": of what she has offered. "answer": to her question. "anew": the text that waits. */
@@ -39,8 +30,10 @@ export interface State {
   asked: string | null;
   previous: string | null;
   timesAsked: number;
-  /** Of whom they have spoken since it was asked. */
+  /** Of whom they have spoken last, until the next question is about another. */
   employer: string | null;
+  /** What they have told last names it. */
+  isNamed: boolean;
   /** Settled or put off: these come no more in this call. */
   passed: readonly string[];
   /** It stays on the screen until it is saved or refused, whatever else is said. */
@@ -48,7 +41,7 @@ export interface State {
   /** Told before that and not settled: each is read back when its turn comes, the latest first. */
   earlier: readonly Waiting[];
   /** She has asked which of these is to be taken out. */
-  listed: readonly Piece[];
+  listed: readonly SavedVoiceAnswer[];
   offer: Offer | null;
   /** After the last question she has offered to write: whoever tells more need not hear it again. */
   hasOffered: boolean;
@@ -71,6 +64,7 @@ export const BEGINNING: State = {
   previous: null,
   timesAsked: 0,
   employer: null,
+  isNamed: false,
   passed: [],
   waiting: null,
   earlier: [],
@@ -100,7 +94,7 @@ export const openOnes = ({ questions }: Setting, { passed }: State) =>
   questions.filter(({ key, done }) => !done && !passed.includes(key));
 
 export type Call =
-  | { do: "save"; key: string; answer: string; isLess: boolean }
+  | { do: "save"; key: string; answer: string; employer?: string | null | undefined }
   | { do: "take out"; key: string }
   | { do: "say"; text: string }
   | { do: "hang up" }
@@ -124,6 +118,8 @@ export function askForItAnew(turn: Turn, { language }: Setting): void {
   turn.asks = false;
 }
 
+export const takesOut = ({ text }: Waiting) => text === "";
+
 export const isUnsaved = ({ text, saved }: Waiting) => text !== saved;
 
 /** What they have told stands for itself: whatever else waits is asked about after it. */
@@ -132,7 +128,7 @@ export function readBack(turn: Turn, waiting: Waiting, setting: Setting): void {
   const before = state.waiting && isUnsaved(state.waiting) ? state.waiting : null;
   if (before?.isWrong) say.push(WORDS[setting.language].leftUnsaved);
   // Whoever passes it over does not mean it; and what is saved may be another by then.
-  else if (before?.out !== undefined) say.push(WORDS[setting.language].staysSaved);
+  else if (before && takesOut(before)) say.push(WORDS[setting.language].staysSaved);
   else if (before) {
     say.push(WORDS[setting.language].comesBack);
     state.earlier = [before, ...state.earlier];
@@ -162,7 +158,7 @@ export function askAgain(turn: Turn): void {
   turn.asks = turn.state.asked !== null;
 }
 
-const WRITES: Offer = { errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] };
+export const WRITES: Offer = { errand: { order: "write", said: "" }, options: [{ id: "", name: "" }] };
 
 /** The next open question. The one before is settled, or stays open for another time. After the last one she offers to write. */
 export function goOn(turn: Turn, setting: Setting): void {
@@ -170,7 +166,7 @@ export function goOn(turn: Turn, setting: Setting): void {
   if (state.asked) state.passed = [...state.passed, state.asked];
   state.previous = state.asked ?? state.previous;
   state.asked = openOnes(setting, state)[0]?.key ?? null;
-  Object.assign(state, { timesAsked: 0, employer: null } satisfies Partial<State>);
+  state.timesAsked = 0;
   turn.asks = true;
   state.expects = state.asked ? "answer" : "choice";
   state.offer = state.asked ? null : WRITES;

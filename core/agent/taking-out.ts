@@ -1,91 +1,72 @@
-// What is saved is taken out by the sentence: she names the one that is meant and asks, and where that is not sure she
-// lists them.
+// What was saved as one answer is taken out as one: she shows all of it and asks first, and where it is not sure which one
+// is meant she lists them. Whoever wants to keep a part says it again.
+import type { SavedVoiceAnswer } from "../contract/voice";
 import { YES } from "../evidence/denial";
 import type { LanguageCode } from "../text/language";
-import { jottedSentencesIn, wordsIn } from "../text/words";
-import { callsWrong, ordersOut, speaksOfTalk, withoutOrders } from "./about-the-talk";
+import { wordsIn } from "../text/words";
+import { callsWrong, ordersOut, speaksOfTalk } from "./about-the-talk";
 import { ideasIn } from "./ideas";
 import { meansAll, placeIn } from "./meant";
 import { tellingIn, thoseNamed } from "./named";
 import { numbersIn, withoutNumbers } from "./numbers";
 import { HOLDS_BACK, replyIn } from "./parts";
-import { type Piece, readBack, readEarlier, retell, type Setting, type State, type Turn, type Waiting } from "./state";
+import {
+  isUnsaved,
+  readBack,
+  readEarlier,
+  retell,
+  type Setting,
+  type State,
+  type Turn,
+  takesOut,
+  type Waiting,
+} from "./state";
 import { WORDS } from "./words";
 
 const MOST_LISTED = 5;
 const MOST_WITHOUT_NAME = 6;
 
-/** Thai sets a blank between clauses, and no full stop. */
-const piecesIn = (text: string, language: LanguageCode) =>
-  language === "th" ? text.split(/(?<=[\u0e00-\u0e7f]) (?=[\u0e00-\u0e7f])/) : jottedSentencesIn(text);
-
 /** Newest first. */
-const savedPieces = ({ saved, language }: Setting): Piece[] =>
-  saved.toReversed().flatMap(({ key, answer }) => {
-    const sentences = answer ? piecesIn(answer, language) : [];
-    const without = (at: number) => sentences.filter((_, other) => other !== at).join(" ");
-    return sentences.map((sentence, at) => ({ key, sentence, saved: answer, rest: without(at) }));
-  });
+const savedOnes = ({ saved }: Setting) => saved.toReversed().filter(({ answer }) => answer);
 
-/** Several sentences of one answer go together. */
-function joined(pieces: readonly Piece[], language: LanguageCode): Piece[] {
-  const keys = new Set(pieces.map(({ key }) => key));
-  return [...keys].flatMap((key) => {
-    const own = pieces.filter((piece) => piece.key === key);
-    const [first, ...others] = own;
-    if (!first || !others.length) return own;
-    const isOut = (sentence: string) => own.some((piece) => piece.sentence === sentence);
-    const all = piecesIn(first.saved, language);
-    const rest = all.filter((sentence) => !isOut(sentence)).join(" ");
-    return { ...first, sentence: all.filter(isOut).join(" "), rest };
-  });
-}
-
-/** What they can mean: a sentence that is saved, or a text that waits. */
-type Told = Piece | Waiting;
-const textOf = (told: Told) => ("sentence" in told ? told.sentence : told.text);
-
-interface Named<One> {
-  one?: One;
-  some: One[];
-  /** "Take that out." */
-  isNone: boolean;
-}
+/** What they can mean: an answer that is saved, or a text that waits. */
+type Told = SavedVoiceAnswer | Waiting;
+const isSaved = (told: Told): told is SavedVoiceAnswer => "answer" in told;
+const textOf = (told: Told) => (isSaved(told) ? told.answer : told.text);
 
 /** The one whose words they use, and those that share some of them. */
-function namedBy<One extends Told>(said: string, all: readonly One[]): Named<One> {
+function namedBy<One extends Told>(said: string, all: readonly One[]): { one?: One; some: One[] } {
   const some = thoseNamed(said, all, textOf);
   const [first, second] = some;
   const isSure = first && (!second || first.shared > 2 * second.shared);
-  return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one), isNone: !tellingIn(said).length };
+  return { ...(isSure && { one: first.one }), some: some.map(({ one }) => one) };
 }
 
-const without = ({ key, sentence, saved, rest }: Piece): Waiting => ({ key, text: rest, saved, out: sentence });
+const without = ({ key, answer }: SavedVoiceAnswer): Waiting => ({ key, text: "", saved: answer });
 
-function askAbout(turn: Turn, piece: Piece, setting: Setting): void {
-  const waiting = without(piece);
-  const { key, out: sentence } = waiting;
-  const { waiting: before } = turn.state;
-  if (before?.key === key && before.out === sentence) retell(turn, waiting);
-  else readBack(turn, waiting, setting);
+function askAbout(turn: Turn, one: SavedVoiceAnswer, setting: Setting): void {
+  const { waiting } = turn.state;
+  if (waiting?.key === one.key && takesOut(waiting)) retell(turn, waiting);
+  else readBack(turn, without(one), setting);
 }
 
-function listThem(turn: Turn, listed: readonly Piece[], { language }: Setting): void {
-  const names = listed.map(({ sentence }, at) => `${at + 1}. ${sentence}`);
+function listThem(turn: Turn, listed: readonly SavedVoiceAnswer[], { language }: Setting): void {
+  const names = listed.map(({ answer }, at) => `${at + 1}. ${answer}`);
   turn.say.push(WORDS[language].whichOut(names.join(" ")));
+  if (turn.state.waiting && takesOut(turn.state.waiting)) turn.state.waiting = null;
   Object.assign(turn.state, { listed, expects: "choice", offer: null } satisfies Partial<State>);
   turn.asks = false;
 }
 
 const MOST_BESIDE_NUMBER = 2;
 /** "2", "the second one", "ข้อ 2 ครับ", "2 and 3", "both". */
-function numberedIn(said: string, listed: readonly Piece[]): Piece[] {
+function numberedIn(said: string, listed: readonly SavedVoiceAnswer[]): SavedVoiceAnswer[] {
   if (meansAll(said)) return [...listed];
   const place = placeIn(said);
   const isBare = wordsIn(withoutNumbers(said)).length <= MOST_BESIDE_NUMBER;
   const places = place !== undefined ? [place] : isBare ? numbersIn(said).map(({ value }) => value - 1) : [];
-  const pieces = places.map((at) => listed.at(at));
-  return pieces.every((piece) => piece !== undefined) ? pieces : [];
+  const those = places.map((at) => listed.at(at));
+  return those.every((one) => one !== undefined) ? those : [];
 }
 
 /** They take one of those that she has listed, by its number or its words. */
@@ -96,7 +77,7 @@ export function takesListed(turn: Turn, { listed }: State, said: string, setting
   if (wordsIn(said).length > MOST_WITHOUT_NAME) return false;
   const numbered = numberedIn(said, listed);
   const named = numbered.length ? undefined : namedBy(said, listed).one;
-  const [meant, ...others] = joined(named ? [named] : numbered, setting.language);
+  const [meant, ...others] = named ? [named] : numbered;
   if (meant) {
     askAbout(turn, meant, setting);
     turn.state.earlier = [...others.map(without), ...turn.state.earlier];
@@ -107,26 +88,18 @@ export function takesListed(turn: Turn, { listed }: State, said: string, setting
   return true;
 }
 
-/** "No, all of it", where she has asked about one sentence of an answer. */
-export function takesWhole(turn: Turn, { expects, waiting }: State, said: string): boolean {
-  const { out, saved } = waiting ?? {};
-  const [first = ""] = jottedSentencesIn(said);
-  if (expects !== "yes" || !waiting?.text || !out || !saved) return false;
-  if (!meansAll(first) || wordsIn(first).length > MOST_WITHOUT_NAME) return false;
-  retell(turn, { ...waiting, text: "", out: saved });
-  return true;
-}
-
 /** "Yes, take it out", "delete it", and not "yes, and take out the rota". */
 export function agreesToTakeOut({ expects, waiting }: State, said: string, setting: Setting): boolean {
-  const { language } = setting;
-  const out = waiting?.out;
-  if (expects !== "yes" || out === undefined || !ordersOut(said, language) || HOLDS_BACK.test(said)) return false;
-  const { some, isNone } = namedBy(withoutOrders(said.replace(YES, ""), language), savedPieces(setting));
-  const [nearest] = some;
-  if (nearest) return out.includes(nearest.sentence);
-  return isNone || YES.test(said) || replyIn(said, language).is === "yes";
+  if (expects !== "yes" || !waiting || !takesOut(waiting) || HOLDS_BACK.test(said)) return false;
+  const isShort = wordsIn(said).length <= MOST_WITHOUT_NAME;
+  if (!ordersOut(said, setting.language) && !(YES.test(said) && isShort)) return false;
+  const [nearest] = namedBy(said.replace(YES, ""), savedOnes(setting)).some;
+  return nearest ? nearest.key === waiting.key : isShort;
 }
+
+/** "Delete the bit about the rota, Karen writes that": what else they say counts only where the order names nothing. */
+const orderIn = (said: string, language: LanguageCode) =>
+  said.split(/(?<=[.,;!?\u0e00-\u0e7f])\s/).find((clause) => ordersOut(clause, language)) ?? "";
 
 /** False when they do not ask her to take out something that they have told her. */
 export function takeOut(turn: Turn, before: State, said: string, setting: Setting): boolean {
@@ -135,24 +108,25 @@ export function takeOut(turn: Turn, before: State, said: string, setting: Settin
   const isOfTalk = speaksOfTalk(said, language);
   // "Take my birthday off the CV."
   if (!ordersOut(said, language) || (ideasIn(said).includes("resume") && !isOfTalk)) return false;
-  const pieces = savedPieces(setting);
-  const waiting = [state.waiting, ...state.earlier].filter((one): one is Waiting => one !== null && !one.saved);
-  const all: Told[] = [...waiting, ...pieces];
-  // "Delete the bit about the rota, Karen writes that": what else they say counts only where the order names nothing.
-  const order = said.split(/(?<=[.,;!?\u0e00-\u0e7f])\s/).find((clause) => ordersOut(clause, language)) ?? "";
-  const ordered = namedBy(withoutOrders(order, language), all);
-  const { one, some, isNone } = ordered.some.length ? ordered : namedBy(withoutOrders(said, language), all);
+  const saved = savedOnes(setting);
+  const waiting = [state.waiting, ...state.earlier].filter(
+    (one): one is Waiting => one !== null && one.saved === undefined && isUnsaved(one),
+  );
+  const all: Told[] = [...waiting, ...saved];
+  const order = orderIn(said, language);
+  const ordered = namedBy(order, all);
+  const { one, some } = ordered.some.length ? ordered : namedBy(said, all);
   const isShort = wordsIn(order || said).length <= MOST_WITHOUT_NAME;
   // A story in which something is taken out speaks of none.
   if (!isOfTalk && !callsWrong(said) && !isShort && !some.length) return false;
 
   // "Take that out."
-  const latest = pieces.find(({ key }) => key === (state.waiting?.key ?? before.latest));
-  const whole = latest && { ...latest, sentence: latest.saved, rest: "" };
-  const isBare = isNone || (!some.length && replyIn(said, language).is === "no");
-  const meant = one ?? (isBare ? (waiting[0] ?? whole) : undefined) ?? (pieces.length === 1 ? pieces[0] : undefined);
-  const isSaved = (told: Told): told is Piece => "sentence" in told;
-  const listed = some.filter(isSaved).length > 1 ? some.filter(isSaved) : pieces;
+  const latest = saved.find(({ key }) => key === (state.waiting?.key ?? before.latest));
+  const isBare = !tellingIn(order).length || (!some.length && replyIn(said, language).is === "no");
+  const meant =
+    one ?? (isBare && !some.length ? (waiting[0] ?? latest) : undefined) ?? (saved.length === 1 ? saved[0] : undefined);
+  const named = some.filter(isSaved);
+  const listed = named.length > 1 ? named : saved;
   if (meant && isSaved(meant)) askAbout(turn, meant, setting);
   else if (meant) {
     say.push(WORDS[language].dropped);

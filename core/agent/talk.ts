@@ -20,6 +20,10 @@ const LONGEST_KEY = 1_000;
 export const noteKey = (told: string) => `${NOTED}: ${told}`.slice(0, LONGEST_KEY);
 export const keptUnder = (key: string, answer: string) => (key === NOTED ? noteKey(answer) : key);
 
+/** What stands above it, with the job to which it belongs. */
+export const titleOfNote = (aboutWork: string, employer: string | null = null) =>
+  employer ? `${aboutWork}: ${employer}` : aboutWork;
+
 /** The page could not do it. Its message is a sentence for the person. */
 export class ToolRefusal extends Error {
   /** `needsAnswer`: the person has not said what was to be saved. */

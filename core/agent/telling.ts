@@ -7,7 +7,7 @@ import { plainly, tidied } from "./as-said";
 import { asksContact, asksEmployer, asksHer, asksHowMany, asksWhen, takesYesOrNo } from "./asking";
 import { contrastsFigures, putsRight, withFigure, withoutOpening } from "./corrections";
 import { tellsDeedOf } from "./deeds";
-import { employerIn } from "./employer";
+import { ADDS, employerIn } from "./employer";
 import { ideasIn } from "./ideas";
 import { meaningOf } from "./intents";
 import { thoseNamed } from "./named";
@@ -25,6 +25,7 @@ import {
   type State,
   savedQuestionOf,
   type Turn,
+  takesOut,
   type Waiting,
 } from "./state";
 import { NOTED } from "./talk";
@@ -118,9 +119,6 @@ function retold(
   return isUnclear ? null : { told };
 }
 
-/** "And we also …" */
-const ADDS = /(?<!\p{L})(?:and|also|too|as well|und|auch|außerdem|noch)(?!\p{L})|และ|ด้วย|อีก/iu;
-
 /** "150, 250 was last year", where 250 is what waits. */
 export const namesFigureOf = (text: string, told: string) =>
   numbersIn(told).some(({ value }) => numbersIn(text).some((one) => one.value === value));
@@ -199,14 +197,14 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   const { state, say } = turn;
   const { language } = setting;
   const words = WORDS[language];
-  const isApart = state.waiting?.out !== undefined || (state.waiting && isOther(state.waiting, heard, setting));
+  const isApart = state.waiting && (takesOut(state.waiting) || isOther(state.waiting, heard, setting));
   const waiting = isApart ? null : state.waiting;
   const said = withoutRemarks(heard, language);
   const open = questionOf(setting, state.asked);
   const isAsked = expects === "answer" || (state.waiting !== null && !waiting && state.asked !== null);
-  if (isAsked && isAtALoss(toldIn(said, language)) && !takesYesOrNo(open?.question ?? "")) {
-    say.push(words.staysOpen);
-    goOn(turn, setting);
+  if (!waiting && isAtALoss(toldIn(said, language)) && !takesYesOrNo(open?.question ?? "")) {
+    say.push(isAsked ? words.staysOpen : words.allRight);
+    if (isAsked) goOn(turn, setting);
     return true;
   }
   const fitsOpen = fits(said, open?.question ?? "");
@@ -222,8 +220,8 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
   const before = waiting?.key === key ? waiting : undefined;
   const question = questionOf(setting, key)?.question ?? "";
 
-  // Her questions are through, and the person tells more.
-  const goesOn = !open && state.passed.length > 0 && wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
+  // Whatever came between, as a draft on the screen, the person tells more.
+  const goesOn = (open || state.passed.length > 0) && wordsIn(said).length > MOST_INSTEAD_OF_FIGURE;
   const field = asksContact(question);
   const told = field
     ? contactIn(said, field)
@@ -231,7 +229,7 @@ export function tell(turn: Turn, heard: string, expects: Expected | null, settin
       ? timeIn(said, before?.text ?? "", language)
       : before
         ? retold(before, said, expects === "anew", setting)
-        : answerIn(said, { question, isAsked: isAsked || goesOn }, setting);
+        : answerIn(said, { question, isAsked: Boolean(isAsked || goesOn) }, setting);
   if (before && told === null) {
     askForItAnew(turn, setting);
     return true;

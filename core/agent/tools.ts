@@ -155,7 +155,11 @@ export const TOOLS = {
   save_answer: {
     ...tool(
       "Saves an answer in the person's own words. Under the key noted it saves what they told beside the questions.",
-      z.object({ key: questionKey, answer: text(3_000).optional() }),
+      z.object({
+        key: questionKey,
+        answer: text(3_000).optional(),
+        employer: text(300).optional().describe("Of whom it tells, under the key noted"),
+      }),
     ),
     needsYes: true,
   },

@@ -26,9 +26,7 @@ const english = {
   },
   sayAnew: "Please say that once more, just as it should stand.",
   restNotCaught: "The rest I did not understand.",
-  /** What was saved with it and stays is named, too. */
-  takeOut: (answer: string, stays = "") =>
-    `This is saved: ${answer} Shall I take it out?${stays && ` This stays: “${stays}”.`}`,
+  takeOut: (answer: string) => `This is saved: ${answer} Shall I take it out?`,
   notKept: "I have saved nothing of that.",
   whichOut: (answers: string) => `This is saved: ${answers} Which one shall I take out?`,
   takenOut: "I have taken it out.",
@@ -101,6 +99,13 @@ const english = {
   emptyDraft:
     "Here is your resume as a draft, with no line under your jobs yet: it says only what you have confirmed. Confirm on the page Evidence what is true, then ask me again.",
 
+  waitsForPlace: (count: number) =>
+    count === 1
+      ? "One answer is not in it yet. It waits on the page Evidence until you say at which job that was."
+      : `${count} answers are not in it yet. They wait on the page Evidence until you say at which job that was.`,
+  lacksNewest: "It does not hold your newest answers yet.",
+  shallReplace: "Shall I write a new one? What was changed in this one will not be in it.",
+
   noResume: "I have not written a resume for you yet. Shall we write one?",
   inDraft: (lines: string) => `In the resume on your screen I find: ${lines}.`,
   inUpload: (lines: string) => `In the resume that you gave me I find: ${lines}.`,
@@ -158,8 +163,7 @@ const german: Words = {
   },
   sayAnew: "Sagen Sie das bitte noch einmal, so wie es dastehen soll.",
   restNotCaught: "Den Rest habe ich nicht verstanden.",
-  takeOut: (answer, stays = "") =>
-    `Gespeichert ist: ${answer} Soll ich das herausnehmen?${stays && ` Das hier bleibt: „${stays}“.`}`,
+  takeOut: (answer) => `Gespeichert ist: ${answer} Soll ich das herausnehmen?`,
   notKept: "Davon habe ich nichts gespeichert.",
   whichOut: (answers) => `Gespeichert ist: ${answers} Was davon soll ich herausnehmen?`,
   takenOut: "Ich habe es herausgenommen.",
@@ -233,6 +237,12 @@ const german: Words = {
     "Hier ist Ihr Lebenslauf als Entwurf, mit dem, was Sie mir erzählt haben. Das Übrige kommt hinein, wenn Sie es auf der Seite Nachweise bestätigen. Gespeichert ist noch nichts.",
   emptyDraft:
     "Hier ist Ihr Lebenslauf als Entwurf. Unter Ihren Stellen steht noch nichts, denn hinein kommt nur, was Sie bestätigt haben. Bestätigen Sie auf der Seite Nachweise, was stimmt, und fragen Sie mich dann noch einmal.",
+  waitsForPlace: (count) =>
+    count === 1
+      ? "Eine Antwort fehlt darin noch. Sie wartet auf der Seite Nachweise, bis Sie sagen, bei welcher Stelle das war."
+      : `${count} Antworten fehlen darin noch. Sie warten auf der Seite Nachweise, bis Sie sagen, bei welcher Stelle das war.`,
+  lacksNewest: "Ihre neuesten Antworten stehen noch nicht darin.",
+  shallReplace: "Soll ich einen neuen Lebenslauf schreiben? Was an diesem geändert wurde, steht dann nicht darin.",
   noResume: "Ich habe Ihnen noch keinen Lebenslauf geschrieben. Wollen wir einen schreiben?",
   inDraft: (lines) => `Im Lebenslauf auf dem Bildschirm finde ich: ${lines}.`,
   inUpload: (lines) => `In dem Lebenslauf, den Sie mir gegeben haben, finde ich: ${lines}.`,
@@ -285,7 +295,7 @@ const thai: Words = {
   },
   sayAnew: "โปรดพูดอีกครั้งตามที่อยากให้เขียน",
   restNotCaught: "ส่วนที่เหลือฉันไม่เข้าใจ",
-  takeOut: (answer, stays = "") => `ที่บันทึกไว้คือ ${answer} ให้ลบออกไหม${stays && ` ส่วนนี้ยังอยู่ “${stays}”`}`,
+  takeOut: (answer) => `ที่บันทึกไว้คือ ${answer} ให้ลบออกไหม`,
   notKept: "ฉันไม่ได้บันทึกเรื่องนั้นไว้",
   whichOut: (answers) => `ที่บันทึกไว้คือ ${answers} ให้ลบข้อไหนออก`,
   takenOut: "ฉันลบออกแล้ว",
@@ -348,6 +358,9 @@ const thai: Words = {
   partDraft: "นี่คือร่างเรซูเม่ของคุณ มีเรื่องที่คุณเล่าให้ฉันฟัง ส่วนที่เหลือจะเข้ามาเมื่อคุณยืนยันในหน้าหลักฐาน ยังไม่ได้บันทึก",
   emptyDraft:
     "นี่คือร่างเรซูเม่ของคุณ ใต้แต่ละงานยังไม่มีรายละเอียด เพราะมีเฉพาะเรื่องที่คุณยืนยันแล้ว โปรดยืนยันสิ่งที่จริงในหน้าหลักฐาน แล้วบอกฉันอีกครั้ง",
+  waitsForPlace: (count) => `ยังขาดคำตอบ ${count} ข้อ ซึ่งรออยู่ในหน้าหลักฐานจนกว่าคุณจะเลือกว่าเป็นงานที่ไหน`,
+  lacksNewest: "คำตอบล่าสุดของคุณยังไม่อยู่ในนี้",
+  shallReplace: "ให้ฉันเขียนฉบับใหม่ไหม สิ่งที่แก้ไว้ในฉบับนี้จะไม่อยู่ในฉบับใหม่",
   noResume: "ฉันยังไม่ได้เขียนเรซูเม่ให้คุณ มาเขียนกันไหม",
   inDraft: (lines) => `เรซูเม่บนหน้าจอเขียนว่า ${lines}`,
   inUpload: (lines) => `เรซูเม่ที่คุณให้ฉันเขียนว่า ${lines}`,

@@ -114,6 +114,17 @@ test("a resume that cannot be seen is not called open, and its draft is kept", a
   expect(await run("close_resume_player")).toEqual({ ok: true, closed: true, draftPreserved: true });
 });
 
+test("it is known whether a draft was written here or opened, and whether somebody has changed it", async () => {
+  await open();
+  expect(await run("inspect_resume_draft")).toMatchObject({ isPreview: false, isChanged: false });
+  backend.replies.ce_get_workspace = { workspace: null, cards: [], deliverables: [] };
+  backend.replies.ce_generate = { previewOnly: true, deliverable: deliverableOf(smallResume()) };
+  await run("prepare_resume_preview", { kind: "recruiter_resume" });
+  expect(await run("inspect_resume_draft")).toMatchObject({ isPreview: true, isChanged: false, answersWaiting: 0 });
+  type("Foreman");
+  expect(await run("inspect_resume_draft")).toMatchObject({ isPreview: true, isChanged: true });
+});
+
 test("fields are read with their paths, and changed, removed and refused by them", async () => {
   expect((await run("inspect_resume_draft")).error).toContain("Prepare a resume preview");
   await open();

@@ -54,6 +54,12 @@ export function placeDraft(draft: ResumeDraft, title: string): void {
   showPlayer(title, { ...noDraft(), resumeDraft: own, resumeOriginal: own, screenStatus: "" });
 }
 
+/** Whether its owner or a tool has changed it since it was written or opened. */
+export function isChanged(): boolean {
+  const { resumeDraft, resumeOriginal } = snapshot();
+  return JSON.stringify(resumeDraft) !== JSON.stringify(resumeOriginal);
+}
+
 export function discardDraft(changes: Partial<CallState> = {}): void {
   changedAt = 0;
   patch({ ...noDraft(), ...changes });

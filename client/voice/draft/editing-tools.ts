@@ -9,7 +9,7 @@ import {
 import { isDocPath, writtenAt } from "../../../core/resume/doc-path";
 import { isRecord } from "../../common/storage";
 import { refusal, type Tools, textIn, toldBoth, toldOdalie } from "../tools/tool";
-import { commitDoc, draftOr } from "./draft";
+import { commitDoc, draftOr, isChanged } from "./draft";
 import { type FieldRefusals, fieldIn } from "./fields";
 import { closeTemplatePicker, showPlayer, verifyResumeWorkspace } from "./player";
 
@@ -50,7 +50,9 @@ const whole = (value: unknown, otherwise: number) => Math.trunc(Number(value)) |
 
 export const editingTools = {
   async inspect_resume_draft(args) {
-    const { kind, content } = draftOr("Prepare a resume preview before inspecting editable fields.");
+    const { kind, language, content, replacesExisting } = draftOr(
+      "Prepare a resume preview before inspecting editable fields.",
+    );
     const all = draftFields(content.doc);
     const offset = Math.min(Math.max(whole(args.offset, 0), 0), all.length);
     const limit = Math.min(Math.max(whole(args.limit, MOST_FIELDS), 1), MOST_FIELDS);
@@ -61,6 +63,10 @@ export const editingTools = {
     return {
       ok: true,
       kind,
+      language,
+      isPreview: replacesExisting !== undefined,
+      isChanged: isChanged(),
+      answersWaiting: content.waiting?.length ?? 0,
       sections: draftSections(content.doc),
       fields,
       totalFields: all.length,

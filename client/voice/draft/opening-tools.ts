@@ -104,6 +104,7 @@ export const openingTools = {
       quality: draft.quality,
       linesUnderJobs: linesUnderJobs(draft),
       linesToConfirm: cards.filter(({ confidence }) => confidence !== "confirmed").length,
+      answersWaiting: draft.content.waiting?.length ?? 0,
       replacesExisting,
       presentedInMediaPlayer: true,
       ...toldBoth(

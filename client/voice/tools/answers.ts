@@ -21,11 +21,12 @@ function heard(): string {
   return [...said, agreedAnswer()].join(" ").trim().slice(-LONGEST_HEARD);
 }
 
-async function record(key: string, said: string, answer: string, decision: Decision): Promise<object> {
+async function record(key: string, said: string, answer: string, decision: Decision, employer = ""): Promise<object> {
   const call = currentCall();
   const { callId } = call;
   const savedCount = call.saved + 1;
-  const fields = { callId, key, heard: said, answer, decision, savedCount, ...meetingContextPayload() };
+  const told = { key, heard: said, answer, ...(employer && { employer }), decision };
+  const fields = { callId, ...told, savedCount, ...meetingContextPayload() };
   try {
     const { agenda, left, still } = await ceApi("ce_voice_answer", fields);
     forgetBrief();
@@ -65,7 +66,7 @@ export const answerTools = {
       const error = "No answer was heard yet. Ask the person, then record exactly what they say.";
       return { ...refusal(error), needsAnswer: true };
     }
-    return record(textIn(args, "key"), said, textIn(args, "answer"), "provided");
+    return record(textIn(args, "key"), said, textIn(args, "answer"), "provided", textIn(args, "employer"));
   },
 
   set_decision(args) {

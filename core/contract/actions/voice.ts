@@ -80,6 +80,8 @@ export const VOICE_ACTIONS = {
       key: questionKey,
       heard: cutText(6_000),
       answer: cutText(6_000),
+      /** Under whose name it belongs, where it answers no question. */
+      employer: cutText(300).optional(),
       decision: z.enum(["auto", "provided", "ignored"]),
       savedCount: z.int().min(0),
     }),
