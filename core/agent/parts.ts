@@ -66,7 +66,7 @@ const AGREES: ReadonlySet<string> = new Set(["yes", "save", "goOn"]);
 
 const isReply = ({ intent, chance, text }: Part): boolean =>
   (intent === "no" || (AGREES.has(intent) && !HOLDS_BACK.test(text) && !text.endsWith("?"))) &&
-  chance >= SURE &&
+  chance >= (intent === "no" ? SURE : BEYOND_DOUBT) &&
   wordsIn(text).length <= MOST_IN_A_REPLY &&
   !numbersIn(text).length;
 
@@ -83,8 +83,11 @@ export function replyIn(said: string, language: LanguageCode): { is: "yes" | "no
     replies.some(({ intent }) => intent !== "no"),
   ];
   const rest = parts.filter((part) => !isReply(part) && !BESIDE.has(part.intent) && !isEcho(part));
+  // Whoever has just said what is not so agrees to nothing: "I did not lead it, only helped".
+  const opening = parts.slice(0, parts.findIndex(isReply));
+  const isDenied = agrees && opening.some(({ text }) => HOLDS_BACK.test(text));
   // "No no, yes": both at once are neither.
-  const is = refuses === agrees ? null : refuses ? "no" : "yes";
+  const is = refuses === agrees || isDenied ? null : refuses ? "no" : "yes";
   return { is, rest: rest.map(({ text }) => text).join(" ") };
 }
 
