@@ -130,6 +130,12 @@ test.each<[LanguageCode, string]>([
   expect(later).toMatchObject({ used: [], said: expect.not.stringContaining(ANSWERS[language]) });
 });
 
+test("whoever says what is not so agrees to nothing", async () => {
+  const call = talk({}, { language: "th" });
+  await call.hear("แนนบริหารทีมติดตามหนี้ 120 ราย");
+  expect((await call.hear("ไม่ได้บริหารทีมค่ะ แค่ตามหนี้")).used).toEqual([]);
+});
+
 test.each([
   ["No, we cut the cost by half", "We cut the cost by half."],
   ["Yes, but it was three days", "We cut the delivery time by three days."],

@@ -6,8 +6,19 @@ import { file } from "./employer";
 import { carryOut } from "./errands";
 import { isLoneBye } from "./lone-bye";
 import { agreed, closing, next, replied } from "./next";
+import { replyIn } from "./parts";
 import { inOneBreath, isUnfinished } from "./pauses";
-import { askNoThirdTime, BEGINNING, type Call, goOn, isUnsaved, type Setting, type State, type Turn } from "./state";
+import {
+  askNoThirdTime,
+  BEGINNING,
+  type Call,
+  goOn,
+  isUnsaved,
+  retell,
+  type Setting,
+  type State,
+  type Turn,
+} from "./state";
 import {
   keptUnder,
   minutesLeftOf,
@@ -38,6 +49,8 @@ interface RuledTalker extends Talker {
   ask(talk: Talk): void;
   /** Whether it is a goodbye that the rules answer: a lone "bye", or the reply to "Shall we end here?" */
   isParting(text: string): boolean;
+  /** A yes that comes after something else has what is on the screen read back once more. False when it is no such yes. */
+  readAgain(text: string, talk: Talk): Promise<boolean>;
   /** A language model has spoken in her place. What it would save is shown and read back here. */
   asked(asking: Asking, talk: Talk): void;
   /** What is on the screen and not saved; "" when nothing is. */
@@ -223,6 +236,15 @@ export function dialogue(occasion: Occasion): RuledTalker {
     },
     ask: (talk) => talk.say(...closing(state, setting())),
     isParting: (text) => state.isLeaving || isLoneBye(text),
+    async readAgain(text, talk) {
+      const { waiting, expects } = state;
+      const { is, rest } = replyIn(text, language);
+      if (!waiting || !isUnsaved(waiting) || expects !== null || is !== "yes" || rest) return false;
+      const turn: Turn = { state: { ...state }, say: [], use: [], asks: false };
+      retell(turn, waiting);
+      await perform(turn, talk);
+      return true;
+    },
     asked({ key: named, readBack, takesOut }, talk) {
       held = null;
       // A new sentence takes the place of no saved answer that says something else.

@@ -102,6 +102,15 @@ test.each([
   for (const reply of replies) expect((await hear(reply)).used).toEqual([]);
 });
 
+test("a yes that comes late has the answer on the screen read back once more, and the next one saves it", async () => {
+  const steps: object[] = [readBack, { say: "Take your time.", tools: [], asking: null }, ask];
+  const hear = callWith(() => steps.shift() ?? "I am lost.");
+  await hear("We saved two days");
+  expect((await hear("hm, let me think")).used).toEqual([]);
+  expect(await hear("yes")).toEqual({ said: [READ_BACK], used: [] });
+  expect((await hear("yes")).used).toEqual([SAVED]);
+});
+
 test("what was done with somebody is never read back as their own work alone", async () => {
   const hear = callWith(() => ({ ...readBack, readBack: "I wrote the handover sheet." }));
   const { said } = await hear("Joanne and I wrote the handover sheet together");
