@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { readResume } from "../reading/read";
 import { lettersOf } from "../text/words";
 import { ownCard, patched } from "./card-changes";
-import { contradictionKey } from "./clarifications";
+import { contradictionKey, wzFindingKey } from "./clarifications";
 import { headOf } from "./entries";
 import { type FactEntry, statementsOf } from "./facts";
 import { factsOf, factsOfReading } from "./gather";
@@ -112,6 +112,23 @@ test.each([
     experience: [{ title: "Purchasing Lead", company: "Nordlicht Shoes", dates: "Mar 2021 - Present" }],
   });
   expect(answered(diagnosed(BUYER, { linkedin }), { "Job title": answer }).roles[0]?.title).toBe(title);
+});
+
+test("praise that its owner had left out stays out, however often it is called true, until they decide otherwise", () => {
+  const praise = "Passionate and results-driven buyer who thrives in dynamic environments. Always learning!";
+  const { reading, cards, topics } = diagnosed(BUYER.replace("Buyer for shoes", `${praise} Buyer for shoes`));
+  const key = wzFindingKey("Your summary praises without proof");
+  const summaryAfter = (...decisions: ("auto" | "ignored" | undefined)[]) => {
+    const answers = decisions.reduce<ReturnType<typeof withAnswers>>((kept, decision, day) => {
+      const given = { key, question: "", answer: "", ...(decision && { decision }) };
+      return withAnswers({ answers: kept, topics }, [given], "finding", new Date(TODAY.getTime() + day));
+    }, []);
+    return factsOf({ reading, cards: cards.map(confirmed), answers }).summary.map(({ claim }) => claim);
+  };
+  const own = ["Buyer for shoes and leather goods.", "Fluent in supplier talks across Asia."];
+  expect(summaryAfter("auto")).toEqual(own);
+  for (const decisions of [[], ["auto", "ignored"], ["auto", undefined]] as const)
+    expect(summaryAfter(...decisions)).toHaveLength(own.length + 2);
 });
 
 test("a role that only the profile has joins the facts with its confirmed card", () => {

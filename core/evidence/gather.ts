@@ -5,6 +5,7 @@ import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { saysNothing } from "./denial";
+import { emptyPraiseIn, isPraiseLeftOut } from "./empty-praise";
 import {
   type EntryMark,
   entryFinder,
@@ -45,7 +46,9 @@ export function factsOf({
   leading = [],
 }: Evidence): Facts {
   const { facts, entryAt } = frameOf(reading, cards);
-  for (const card of cards) if (card.active && card.confidence === "confirmed") placeCard(facts, card, entryAt);
+  const leftOut = isPraiseLeftOut(answers) ? emptyPraiseIn(cards) : [];
+  for (const card of cards)
+    if (card.active && card.confidence === "confirmed" && !leftOut.includes(card)) placeCard(facts, card, entryAt);
 
   repeatLines(facts, reading, entryAt);
 

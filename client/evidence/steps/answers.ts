@@ -89,14 +89,16 @@ export function useWzDecisions(
   return [decisions, setDecisions];
 }
 
-/** Gives all stored answers, or null when no issue had a decision. */
+/** Gives all stored answers, or null when no issue had a decision. One that was pressed off again is withdrawn. */
 export async function wzSaveFindings(issues: readonly { title: string }[], decisions: Decisions) {
   const answers = issues.flatMap(({ title }) => {
     const key = wzFindingKey(title);
-    const { mode, text = "" } = decisions[key] ?? {};
-    if (!mode) return [];
+    const decided = decisions[key];
+    if (!decided) return [];
+    const { mode, text = "" } = decided;
+    if (!mode) return [{ key, question: title, answer: "" }];
     const answer = mode === "provided" ? text.trim() : "";
-    return [{ key, question: title, answer, decision: mode === "provided" && !answer ? "auto" : mode } as const];
+    return [{ key, question: title, answer, decision: mode === "provided" && !answer ? ("auto" as const) : mode }];
   });
   return answers.length ? (await ceApi("ce_answers_save", { answers, source: "finding" })).answers : null;
 }

@@ -2,7 +2,7 @@
 
 import { opensWithDeed } from "../../ats/deeds";
 import { isSurelyRead, mayBeEmployer } from "../../ats/main-job";
-import { genericPhrases, praisesWithoutProof } from "../../ats/wording";
+import { genericPhrases } from "../../ats/wording";
 import { datesIn } from "../../reading/dates";
 import type { Reading } from "../../reading/reading";
 import { isQuantified } from "../../text/deeds";
@@ -13,6 +13,7 @@ import type { Tense } from "../../wording/rule";
 import { tidyLine } from "../../wording/tidy";
 import { kindOf } from "../card-kind";
 import type { KeptCard } from "../cards";
+import { EMPTY_PRAISE, emptyPraiseIn } from "../empty-praise";
 import { type MarkedEntry, nameOf } from "../entries";
 import { languageOfReading } from "../gather";
 import { listed } from "../quoting";
@@ -204,27 +205,28 @@ function weakOpening({ reading, jobs, linesOf, language, quote }: Subject): Find
 }
 
 function emptyPraise({ cards, language, quote }: Subject): Finding[] {
-  const card = cards.find(({ home, claim }) => home === "summary" && praisesWithoutProof(claim));
-  if (!card) return [];
-  const [line, praise] = [quote(card.claim), listed(genericPhrases(atsNorm(card.claim)).map(quote), language)];
+  const claims = emptyPraiseIn(cards).map(({ claim }) => claim);
+  if (!claims.length) return [];
+  const phrases = new Set(claims.flatMap((claim) => genericPhrases(atsNorm(claim))));
+  const [line, praise] = [listed(claims.map(quote), language), listed([...phrases].map(quote), language)];
   const words = {
     en: {
       title: "Your summary praises without proof",
       detail: `Anybody could write ${line}.`,
-      fix: `New documents leave it out. In your own file, replace ${praise} with something you did.`,
+      fix: `Have it fixed, and new documents leave it out. In your own file, replace ${praise} with something you did.`,
     },
     de: {
       title: "Ihr Profil lobt ohne Beleg",
       detail: `${line} könnte jeder schreiben.`,
-      fix: `Neue Dokumente lassen es weg. Ersetzen Sie in Ihrer eigenen Datei ${praise} durch etwas, das Sie getan haben.`,
+      fix: `Lassen Sie es beheben, fehlt es in neuen Dokumenten. Ersetzen Sie in Ihrer eigenen Datei ${praise} durch etwas, das Sie getan haben.`,
     },
     th: {
       title: "บทสรุปของคุณมีคำชมที่ไม่มีหลักฐาน",
       detail: `ใครก็เขียน ${line} ได้`,
-      fix: `เอกสารใหม่จะไม่มีข้อความนี้ ส่วนในไฟล์ของคุณ โปรดแทน ${praise} ด้วยสิ่งที่คุณเคยทำ`,
+      fix: `หากให้เราแก้ เอกสารใหม่จะไม่มีข้อความนี้ ส่วนในไฟล์ของคุณ โปรดแทน ${praise} ด้วยสิ่งที่คุณเคยทำ`,
     },
   }[language];
-  return [{ severity: "low", ...words, mendedBy: "writer", topic: { kind: "other", about: "empty praise" } }];
+  return [{ severity: "low", ...words, mendedBy: "writer", topic: EMPTY_PRAISE }];
 }
 
 const MOST_WORDS_OF_A_LINE = 45;
