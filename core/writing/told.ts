@@ -1,6 +1,7 @@
 import { CE_QUESTIONS } from "../evidence/card-questions";
 import { saysNo, saysNothing } from "../evidence/denial";
 import type { Statement } from "../evidence/facts";
+import { summedUpIn } from "../evidence/same-work";
 import { partsOf } from "../evidence/statement-parts";
 import { lettersOf } from "../text/words";
 
@@ -47,6 +48,15 @@ export function toldOf(statement: Statement): Told {
     usedBy: news(usedBy),
     result: news(beyond("result")),
     metric: news(beyond("metric")),
-    answers: all(statement.answers.flatMap(({ answer }) => (saysNo(answer) ? [] : answer.replace(YES, "")))),
+    answers: eachOnce(all(statement.answers.flatMap(({ answer }) => (saysNo(answer) ? [] : answer.replace(YES, ""))))),
   };
+}
+
+/** Asked twice, one figure still stands once: in the fuller of the two answers. */
+function eachOnce(answers: readonly string[]): string[] {
+  const says = answers.map((answer) => summedUpIn([answer]));
+  return answers.filter(
+    (one, at) =>
+      !answers.some((other, place) => place !== at && says[place]?.(one) && (place < at || !says[at]?.(other))),
+  );
 }

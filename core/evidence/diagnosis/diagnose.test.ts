@@ -141,6 +141,21 @@ test("who has typed what neither side had is not asked whether it is right", () 
   expect(contradictionsWith([answer])).toEqual([]);
 });
 
+test("a figure that was given where its lack was found is not asked for once more", () => {
+  const bare = BUYER.replace("Cut freight cost by 18% by bundling orders", "Booked the freight");
+  const { diagnosis, topics } = diagnosed(bare);
+  const key = wzFindingKey(diagnosis.priorityIssues[0]?.title);
+  const told = {
+    key,
+    question: "",
+    answer: "60 a month",
+    source: "finding" as const,
+    updated_at: "",
+    topic: topics[key],
+  };
+  expect(diagnosed(bare, { answers: [told] }).diagnosis.missingEvidence.join()).not.toContain("Booked the freight");
+});
+
 test("several winters in one kitchen may be one entry of the profile", () => {
   const text =
     "Mia Lenz\nExperience\nCook, Hotel Rigg, 12/2023 – 04/2024\n• Grill\n\nCook, Hotel Rigg, 12/2022 – 04/2023\n• Sauces";

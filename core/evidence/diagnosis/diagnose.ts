@@ -7,7 +7,7 @@ import type { Reading } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
-import { contradictionKey, wzFindingKey } from "../clarifications";
+import { contradictionKey, isFindingKey, wzFindingKey } from "../clarifications";
 import { type Conflict, conflictsOf, twinsOf } from "../contradictions";
 import type { Demand } from "../demand";
 import { isSameOrganisation, keyOf, type MarkedEntry, MOST_COMPARED, outlineOf } from "../entries";
@@ -76,7 +76,10 @@ export function* diagnose(diagnosed: Diagnosed): Generator<void, Findings> {
     ...findings.map(issueOf),
     ...measuredIssues(measured.filter(isOfThe(subject.reading)), language),
   ]);
-  const left = new Set(answers.flatMap(({ topic, decision }) => (topic && decision === "ignored" ? idOf(topic) : [])));
+  // What was typed at a finding answers the question that it leads to.
+  const isSettled = ({ key, answer, decision }: KeptAnswer) =>
+    decision === "ignored" || (isFindingKey(key) && answer !== "");
+  const left = new Set(answers.flatMap((one) => (one.topic && isSettled(one) ? idOf(one.topic) : [])));
   const questions = inOrder([
     ...all.filter(({ topic }) => !left.has(idOf(topic))).map(({ questions = [] }) => questions),
     ...subject.jobs.map((role) => doubtQuestions(role, subject)),

@@ -3,6 +3,7 @@
 import type { SentCheck } from "../../contract/actions/evidence";
 import type { ResumeDoc } from "../../contract/resume";
 import { isJob } from "../../evidence/career";
+import { isFindingKey } from "../../evidence/clarifications";
 import { saysNo, saysNothing } from "../../evidence/denial";
 import { CONTACT_QUESTIONS } from "../../evidence/diagnosis/person";
 import { keyOf, nameOf } from "../../evidence/entries";
@@ -168,10 +169,15 @@ export function questionsOn(checkId: string, asking: Asking): Question[] {
   const given = new Map(
     asking.answers.flatMap((one) => (one.topic && one.key === one.question ? [[subjectOf(one.topic), one]] : [])),
   );
+  const toldAtFindings = new Set(
+    asking.answers.flatMap(({ key, answer, topic }) =>
+      isFindingKey(key) && topic?.kind === "line" && (/\d/.test(answer) || saysNo(answer)) ? subjectOf(topic) : [],
+    ),
+  );
   return (of?.(asking) ?? [])
     .flatMap((question) => {
       const before = given.get(subjectOf(question.topic));
-      if (!before) return question;
+      if (!before) return toldAtFindings.has(subjectOf(question.topic)) ? [] : question;
       return saysNothing(before.answer) || saysNo(before.answer) ? [] : { ...question, label: before.question };
     })
     .slice(0, most?.(asking));

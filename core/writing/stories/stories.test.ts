@@ -44,6 +44,18 @@ test("a slip that was set right is not told again as it was typed", () => {
   expect(toldOf({ ...statement, ...typed }).actions).toEqual([]);
 });
 
+// biome-ignore format: a table to read
+test.each([
+  [["60 a month", "about 60 vans a month"], ["60 a month"]],
+  [["PO เดือนละประมาณ 130 ใบ", "PO เดือนละประมาณ 130 ใบ ผู้ขาย 70 ราย"], ["PO เดือนละประมาณ 130 ใบ ผู้ขาย 70 ราย"]],
+  [["60 vans a month", "4 drivers a shift"], ["60 vans a month", "4 drivers a shift"]],
+])("of what was answered about one line, each figure is told once: %j", (answers, told) => {
+  const [statement] = confirmedFacts(MARA).roles.flatMap((role) => role.statements);
+  if (!statement) throw new Error("Mara has no work.");
+  const given = answers.map((answer) => ({ key: answer, question: "", answer, source: "guided" as const, updated_at: "" }));
+  expect(toldOf({ ...statement, answers: given }).answers).toEqual(told);
+});
+
 const DRIVER = `Delia Marsh
 Experience
 School Bus Driver, Lakeside Schools, 2015 - Present
