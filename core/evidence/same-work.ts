@@ -55,3 +55,9 @@ export function saidIn(said: string, share = REPEATED): (text: string) => boolea
 
 /** Whether a line of a profile only sums up what these lines about the same job tell. */
 export const summedUpIn = (lines: readonly string[]) => saidIn(lines.join("\n"), SUMMED_UP);
+
+/** Whether a text tells what `said` does, in whichever words: the same figures are rarely chance. */
+export function toldIn(said: string): (text: string) => boolean {
+  const [isSaid, isSummedUp] = [saidIn(said), summedUpIn([said])];
+  return (text) => (/\d/.test(text) ? isSummedUp : isSaid)(text);
+}

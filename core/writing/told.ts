@@ -1,7 +1,7 @@
 import { CE_QUESTIONS } from "../evidence/card-questions";
 import { saysNo, saysNothing } from "../evidence/denial";
 import type { Statement } from "../evidence/facts";
-import { summedUpIn } from "../evidence/same-work";
+import { toldIn } from "../evidence/same-work";
 import { partsOf } from "../evidence/statement-parts";
 import { lettersOf } from "../text/words";
 
@@ -38,25 +38,28 @@ export function toldOf(statement: Statement): Told {
   const [scale = "", usedBy = ""] = beyond("scale").split(USED_BY);
   const all = (texts: readonly string[]) => texts.map(news).filter(Boolean);
   const decisions = statement.actions.filter((action) => action.startsWith(DECISION));
+  const [size, metric] = [news(scale), news(beyond("metric"))];
+  const answers = all(statement.answers.flatMap(({ answer }) => (saysNo(answer) ? [] : answer.replace(YES, ""))));
+  const sizes = answers.length ? eachOnce([size, metric, ...answers].filter(Boolean)) : [size, metric];
+  const once = (text: string) => (sizes.includes(text) ? text : "");
   return {
     context: news(beyond("context")),
     role: news(beyond("role")),
     actions: all(statement.actions.filter((action) => !decisions.includes(action))),
     decisions: all(decisions.map((decision) => decision.slice(DECISION.length))),
     constraints: news(statement.constraints),
-    scale: news(scale),
+    scale: once(size),
     usedBy: news(usedBy),
     result: news(beyond("result")),
-    metric: news(beyond("metric")),
-    answers: eachOnce(all(statement.answers.flatMap(({ answer }) => (saysNo(answer) ? [] : answer.replace(YES, ""))))),
+    metric: once(metric),
+    answers: sizes.filter((text) => text !== size && text !== metric),
   };
 }
 
 /** Asked twice, one figure still stands once: in the fuller of the two answers. */
-function eachOnce(answers: readonly string[]): string[] {
-  const says = answers.map((answer) => summedUpIn([answer]));
-  return answers.filter(
-    (one, at) =>
-      !answers.some((other, place) => place !== at && says[place]?.(one) && (place < at || !says[at]?.(other))),
-  );
-}
+const eachOnce = (answers: readonly string[]) =>
+  answers.reduce<string[]>((kept, answer) => {
+    if (kept.some((other) => toldIn(other)(answer))) return kept;
+    const isTold = toldIn(answer);
+    return [...kept.filter((other) => !isTold(other)), answer];
+  }, []);

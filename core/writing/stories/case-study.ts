@@ -10,7 +10,7 @@ import { isTalked } from "../../text/as-talked";
 import { tellsDeed } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
-import { sentencesIn, shortened } from "../../text/words";
+import { anyWord, sentencesIn, shortened } from "../../text/words";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { uncapitalised } from "../../wording/rule";
 import { languageOf, tidyLine } from "../../wording/tidy";
@@ -109,6 +109,12 @@ const HANGS =
 const hangs = (text: string) => HANGS.test(text.split(/[,;:] | and | und /)[0] ?? "");
 const SPEAKS_OF_SELF = /^(?:Ich |Wir |ผม|ดิฉัน|ฉัน|เรา)/;
 const LONGEST_LINE = 220;
+/** "Logged in and saw that it ran until ten" finds the trouble, and mends nothing. */
+const ONLY_LEARNT = new RegExp(
+  `${anyWord(`(?:saw|noticed|realised|realized|found|discovered|learnt|learned|understood|checked)_(?:out_)?(?:that|why|how|what|where|who|when|which)
+    (?:gesehen|gemerkt|bemerkt|festgestellt|herausgefunden|entdeckt|erkannt|verstanden),_(?:dass|warum|wie|was|wo|wer|wann|welche\\p{L}?|woran)`)}|(?:พบ|เห็น|รู้|ทราบ)ว่า`,
+  "iu",
+);
 
 /** A whole sentence opens big behind a colon in German only, and a name everywhere. */
 function inOneLine(deed: string, outcome: string): string {
@@ -140,8 +146,9 @@ function bulletOf(deeds: readonly string[], result: string, tidy: (text: string)
   };
   const whole = told.filter(isDeed).find(hasBoth)?.line;
   const outcome = withoutStop([...sentencesIn(result), ...sentences].find(saysWhatCame) ?? "");
-  // What was done last has made the difference.
-  const deed = told.findLast((one) => isDeed(one) && withoutStop(one.text) !== outcome)?.line;
+  // What was done last has made the difference. Where that is no line, an earlier step does not explain the outcome.
+  const last = told.findLast((one) => withoutStop(one.text) !== outcome);
+  const deed = last && isDeed(last) && !ONLY_LEARNT.test(last.line) ? last.line : undefined;
   const isOne = deed && outcome && !/[.!?] |^(?:I|Ich) /.test(outcome) && !deed.includes(":");
   const line = whole ?? (isOne ? inOneLine(deed, outcome) : "");
   return line.length <= LONGEST_LINE ? line : "";

@@ -54,6 +54,8 @@ test.each([
   if (!statement) throw new Error("Mara has no work.");
   const given = answers.map((answer) => ({ key: answer, question: "", answer, source: "guided" as const, updated_at: "" }));
   expect(toldOf({ ...statement, answers: given }).answers).toEqual(told);
+  const { scale, answers: left } = toldOf({ ...statement, scale: answers[0] ?? "", answers: given.slice(1) });
+  expect([scale, ...left].filter(Boolean)).toEqual(told);
 });
 
 const DRIVER = `Delia Marsh
@@ -419,6 +421,17 @@ test.each([
   ["ผมเปลี่ยนเป็นถาดเล็ก ทำให้ของเหลือลดลงจากวันละ 18 กิโลกรัม เหลือ 9 กิโลกรัม", "ผมเปลี่ยนเป็นถาดเล็ก ทำให้ของเหลือลดลงจากวันละ 18 กิโลกรัม เหลือ 9 กิโลกรัม"],
 ])("a line for the résumé has a deed and what came of it, or there is none: %s", (claim, line) => {
   expect(caseTold(claim).versions.resumeBullet).toBe(line);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  [["I logged in on the weekend.", "I moved the backup to a new disk."], "Moved the backup to a new disk: the backup takes 2 hours instead of 31."],
+  [["I logged in on the weekend and saw that the backup ran until Monday."], ""],
+  [["I logged in on the weekend.", "Then it went to a new disk."], ""],
+  [["Ich habe am Wochenende mitgeloggt und gesehen, dass das Backup bis Montag lief."], ""],
+])("the line for the résumé joins no earlier step to the outcome: %j", (actions, line) => {
+  const told = caseTold("Slow mornings at a dentist.", { actions, result: "The backup takes 2 hours instead of 31." });
+  expect(told.versions.resumeBullet.toLowerCase()).toBe(line.toLowerCase());
 });
 
 test("a deed that was told of a note says as a line, too, whom it speaks of and what came of it", () => {
