@@ -25,6 +25,12 @@ export function datesOf(
   return isAhead || /expected|vorauss/i.test(period.written) ? `${range} (${EXPECTED[language]})` : range;
 }
 
+/** An end that has not come is none yet: who leaves in December is there until then. Without a date only "present" is sure. */
+export function isRunning(period: Pick<Period, "end"> | null, today?: Date): boolean {
+  if (!period || period.end.present) return period !== null;
+  return today !== undefined && period.end.y * MONTHS_A_YEAR + (period.end.m ?? 0) >= thisMonth(today);
+}
+
 /** The year of a period's start or end, as a text in this language counts it. */
 export const yearIn = ({ written }: Period, { y }: DateValue, language: LanguageCode): number | null =>
   y && (language === "th" && countsBuddhistYears(written) ? y + BUDDHIST_ERA : y);

@@ -56,8 +56,11 @@ export function saidIn(said: string, share = REPEATED): (text: string) => boolea
 /** Whether a line of a profile only sums up what these lines about the same job tell. */
 export const summedUpIn = (lines: readonly string[]) => saidIn(lines.join("\n"), SUMMED_UP);
 
-/** Whether a text tells what `said` does, in whichever words: the same figures are rarely chance. */
-export function toldIn(said: string): (text: string) => boolean {
-  const [isSaid, isSummedUp] = [saidIn(said), summedUpIn([said])];
-  return (text) => (/\d/.test(text) ? isSummedUp : isSaid)(text);
+/** Two figures in common are no chance, however their words stand: "150 to 200 covers a day", "buffet 150–200, team of 5". */
+const TELLING_FIGURES = 2;
+
+/** Makes ready to be asked whether a line tells all that another does, in whichever words. */
+export function tellsAllOf(line: string, share?: number): (text: string) => boolean {
+  const [says, halfSays] = [saidIn(line, share), saidIn(line, SUMMED_UP)];
+  return (text) => says(text) || ((text.match(/\d+/g) ?? []).length >= TELLING_FIGURES && halfSays(text));
 }

@@ -1,9 +1,12 @@
 // Confirmed notes that no text can hold yet. Nobody's facts get lost without a word.
 import type { Facts, Statement } from "../evidence/facts";
 import { listed, quoted } from "../evidence/quoting";
+import { tellsAllOf } from "../evidence/same-work";
 import type { LanguageCode } from "../text/language";
 
 const MOST_QUOTED = 5;
+/** In a note of four words one that is new makes it another piece of work. */
+const SURELY_TOLD = 0.8;
 
 interface Words {
   left: (notes: string) => string;
@@ -36,14 +39,20 @@ const WORDS: Record<LanguageCode, Words> = {
   },
 };
 
-/** `language`: of the person who reads it. "" where none is left. */
+/**
+ * `told`: what the document says, a piece of work each, for a note may stand there in other words. `language`: of the person
+ * who reads it. "" where none is left.
+ */
 export function leftNotes(
   { further }: Facts,
   language: LanguageCode,
-  isTold: (note: Statement) => boolean = () => false,
+  told: readonly string[],
+  isTold: (note: Statement) => boolean,
 ): string {
   const words = WORDS[language];
-  const left = further.filter((statement) => statement.source === "Notes" && !isTold(statement));
+  const open = further.filter((statement) => statement.source === "Notes" && !isTold(statement));
+  const telling = open.length ? told.map((text) => tellsAllOf(text, SURELY_TOLD)) : [];
+  const left = open.filter(({ claim }) => !telling.some((tells) => tells(claim)));
   const [jotted, worded] = [left.filter(({ isJotted }) => isJotted), left.filter(({ isJotted }) => !isJotted)];
   const named = (notes: readonly Statement[]) =>
     listed(

@@ -2,6 +2,7 @@
 
 import { measuresIn } from "../evidence/amounts";
 import type { FactEntry, Facts, Statement } from "../evidence/facts";
+import { isRunning } from "../evidence/printed-dates";
 import { resultOf } from "../evidence/statement-parts";
 import { KEYWORDS_LABEL } from "../reading/words/keywords";
 import { GOES_ON, goesOn } from "../text/goes-on";
@@ -215,8 +216,8 @@ export function keywordsIn({ claim, isTyped }: Statement): string[] {
 }
 
 /** Whether somebody tells of a running role in the present tense. */
-export const isToldInPresent = ({ statements, period }: Pick<FactEntry, "statements" | "period">) =>
-  Boolean(period?.end.present) && statements.some(({ claim }) => openingForm(claim) === "base");
+export const isToldInPresent = ({ statements, period }: Pick<FactEntry, "statements" | "period">, today?: Date) =>
+  isRunning(period, today) && statements.some(({ claim }) => openingForm(claim) === "base");
 
 export const isTyped = ({ source, isTyped }: Statement) => source === "User answer" || isTyped === true;
 
@@ -225,7 +226,7 @@ interface Telling {
   asWritten?: boolean;
   /** Lines that somebody has typed lose their "I", too, where they can. */
   typedWithoutI?: boolean;
-  /** By it a year is known to be over. */
+  /** By it a year, or a job, is known to be over. */
   today?: Date;
 }
 
@@ -235,12 +236,12 @@ export function linesOf(
   own: LanguageCode,
   { asWritten = false, typedWithoutI = false, today }: Telling = {},
 ): Line[] {
-  const isRunning = !period || period.end.present;
-  const isInPresent = isToldInPresent({ statements, period });
+  const lasts = !period || isRunning(period, today);
+  const isInPresent = isToldInPresent({ statements, period }, today);
   const isOver = (claim: string) =>
     today !== undefined && Number(/\b(?:in|during) ((?:19|20)\d\d)\b/.exec(claim)?.[1]) <= today.getUTCFullYear();
   const tenseOf = ({ claim }: Statement): Tense =>
-    !isRunning || isOver(claim) ? "past" : isInPresent ? "present" : "unsure";
+    !lasts || isOver(claim) ? "past" : isInPresent ? "present" : "unsure";
 
   return statements
     .filter((one) => !keywordsIn(one).length)

@@ -47,6 +47,7 @@ export class Pen {
   readonly notes: Notes;
   readonly language: LanguageCode;
   readonly reader: LanguageCode;
+  readonly today: Date;
   readonly untranslated = new Set<string>();
   private readonly unanswered = new Set<string>();
   private readonly worded = new Map<string, Change>();
@@ -58,6 +59,7 @@ export class Pen {
   ) {
     this.language = options.language;
     this.reader = options.reader ?? options.language;
+    this.today = options.today;
     this.notes = NOTES[this.reader];
   }
 

@@ -1,7 +1,7 @@
 import { CE_QUESTIONS } from "../evidence/card-questions";
 import { saysNo, saysNothing } from "../evidence/denial";
 import type { Statement } from "../evidence/facts";
-import { toldIn } from "../evidence/same-work";
+import { saidIn, summedUpIn } from "../evidence/same-work";
 import { partsOf } from "../evidence/statement-parts";
 import { lettersOf } from "../text/words";
 
@@ -55,6 +55,12 @@ export function toldOf(statement: Statement): Told {
     answers: sizes.filter((text) => text !== size && text !== metric),
   };
 }
+
+/** About one line the same figure is no chance, however few words stand with it. */
+const toldIn = (answer: string) => {
+  const [says, sumsUp] = [saidIn(answer), summedUpIn([answer])];
+  return (other: string) => (/\d/.test(other) ? sumsUp : says)(other);
+};
 
 /** Asked twice, one figure still stands once: in the fuller of the two answers. */
 const eachOnce = (answers: readonly string[]) =>

@@ -16,6 +16,7 @@ import type { KeptCard } from "../cards";
 import { EMPTY_PRAISE, emptyPraiseIn } from "../empty-praise";
 import { type MarkedEntry, nameOf } from "../entries";
 import { languageOfReading } from "../gather";
+import { isRunning } from "../printed-dates";
 import { listed } from "../quoting";
 import { MOST_CARDS } from "../statements";
 import type { Topic } from "../topics";
@@ -160,18 +161,18 @@ export function achievementQuestion({ jobs: [latest], linesOf, language, quote }
 }
 
 /** As the writer tells it: what goes on in a job that lasts may be over or not. */
-function tenseOf({ period }: MarkedEntry, lines: readonly KeptCard[]): Tense {
-  if (period && !period.end.present) return "past";
+function tenseOf({ period }: MarkedEntry, lines: readonly KeptCard[], today: Date): Tense {
+  if (period && !isRunning(period, today)) return "past";
   return period && lines.some(({ claim }) => openingForm(claim) === "base") ? "present" : "unsure";
 }
 
-function weakOpening({ reading, jobs, linesOf, language, quote }: Subject): Finding[] {
+function weakOpening({ reading, jobs, linesOf, language, today, quote }: Subject): Finding[] {
   const own = languageOfReading(reading);
   const weak = jobs
     .slice(0, ROLES_READ)
     .flatMap((role) => {
       const lines = linesOf(role).slice(0, 10);
-      return lines.map(({ claim }) => ({ claim, ...tidyLine(claim, own, tenseOf(role, lines)) }));
+      return lines.map(({ claim }) => ({ claim, ...tidyLine(claim, own, tenseOf(role, lines, today)) }));
     })
     .filter(({ changes }) => changes.includes("opening"));
   const [first] = weak;

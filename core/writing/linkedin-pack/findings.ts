@@ -12,7 +12,7 @@ import { mentionsIn } from "../../trades/skills/vocabulary";
 import { type Disagreement, thereIn } from "./decided";
 import { highlightsOf } from "./introduction";
 import type { SkillAdvice } from "./skills";
-import { isCurrent, type Job, type Subject, says } from "./subject";
+import { isCurrentOn, type Job, type Subject, says } from "./subject";
 import { ADVICE } from "./words/advice";
 
 const MOST_NAMED = 4;
@@ -144,6 +144,7 @@ function ofIntroduction(compared: Compared): Problem[] {
 
 function ofRoles(compared: Compared): Problem[] {
   const { jobs, absent, open, outdated, language } = compared;
+  const isCurrent = isCurrentOn(compared.now);
   const { problems: words } = ADVICE[language];
   const { quote, named } = naming(compared);
   const bare = jobs.filter(({ twin }) => twin && !twin.lines.length);

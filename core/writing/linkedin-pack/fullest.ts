@@ -1,16 +1,9 @@
 import { MOST_COMPARED } from "../../evidence/entries";
-import { saidIn } from "../../evidence/same-work";
+import { tellsAllOf } from "../../evidence/same-work";
 import { sentencesIn } from "../../text/words";
 import { asParagraph } from "../sentences";
 
-/** Two figures in common are no chance, however their words stand: "150 to 200 covers a day", "buffet 150–200, team of 5". */
-const TELLING_FIGURES = 2;
 const HALF = 0.5;
-
-function telling(line: string, share?: number): (text: string) => boolean {
-  const [says, halfSays] = [saidIn(line, share), saidIn(line, HALF)];
-  return (text) => says(text) || ((text.match(/\d+/g) ?? []).length >= TELLING_FIGURES && halfSays(text));
-}
 
 /** One piece of work in several sentences, each of them once: half of its words in common are enough there. */
 export const sentencesOnce = (text: string): string =>
@@ -26,7 +19,7 @@ export function fullest<Line extends { text: string }>(lines: readonly Line[], s
   if (lines.length > MOST_COMPARED) return [...lines];
   const longestFirst = lines
     .toSorted((one, other) => other.text.length - one.text.length)
-    .map((line) => ({ line, tells: telling(line.text, share) }));
+    .map((line) => ({ line, tells: tellsAllOf(line.text, share) }));
   const kept: typeof longestFirst = [];
   for (const one of longestFirst) if (!kept.some(({ tells }) => tells(one.line.text))) kept.push(one);
   return lines.filter((line) => kept.some((one) => one.line === line));

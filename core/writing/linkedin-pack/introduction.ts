@@ -6,7 +6,7 @@ import { namesSeveralPosts } from "../../evidence/contradictions";
 import { shownByTitles } from "../../evidence/demand";
 import { entryNamedIn, nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
-import { yearIn } from "../../evidence/printed-dates";
+import { isRunning, yearIn } from "../../evidence/printed-dates";
 import { kindOfHeading } from "../../reading/sections/heading-words";
 import { languagesIn } from "../../reading/words/languages";
 import { emailIn, phoneIn } from "../../text/contact";
@@ -28,7 +28,7 @@ import { ownHeadline } from "./main-job";
 import { LONGEST_STORY } from "./note-stories";
 import type { ShownLine } from "./shown";
 import { isDrivingLicence } from "./skills";
-import { type Guard, isCurrent, isRecent, type Job, type Subject, says } from "./subject";
+import { type Guard, isCurrentOn, isRecent, type Job, type Subject, says } from "./subject";
 import { INTRODUCTION } from "./words/introduction";
 
 /** LinkedIn's own limits. */
@@ -125,7 +125,7 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     const top = skills.filter((skill) => isNews(skill) && passes(skill, "headline"));
     return [opening, top.slice(0, MOST.headlineSkills).join(" · ")];
   };
-  const employer = job?.title && isCurrent(job) ? atWork(job, facts.language) : "";
+  const employer = job?.title && isCurrentOn(subject.now)(job) ? atWork(job, facts.language) : "";
   const options = [
     withSkills(joined([title, employer], " ")),
     // How the person heads their own résumé, when that says more than the title of their job.
@@ -161,14 +161,14 @@ function introductionIn({ shown }: Subject): string {
 const ADJECTIVE = /^\p{Lu}\p{Ll}+(?:lich|ig|isch|end|iert)er?(?= \p{Lu})/u;
 
 /** "I have been a buyer at Harbour Foods since 2020", for whoever has not introduced themselves. */
-function workTold({ facts, mainJob: job }: Subject): string {
+function workTold({ facts, mainJob: job, now }: Subject): string {
   const { language } = facts;
   const title = spokenTitle(titleOf(job), language);
   if (!job || !title) return "";
   const { period } = job;
   const years = period && {
     from: namesSeveralPosts(job.title) ? null : yearIn(period, period.start, language),
-    to: yearIn(period, period.end, language),
+    to: isRunning(period, now) ? null : yearIn(period, period.end, language),
   };
   const employer = atWork(job, language);
   const as = language === "en" ? withArticle(title) : title.replace(ADJECTIVE, (word) => word.toLowerCase());
@@ -238,7 +238,7 @@ export function aboutText(subject: Subject, skills: readonly string[]): string {
       "\n",
     ),
     // Somebody in work may not want their employer to read this.
-    targetRole && !jobs.some(isCurrent) ? words.seeks(targetRole) : "",
+    targetRole && !jobs.some(isCurrentOn(subject.now)) ? words.seeks(targetRole) : "",
   ];
   return paragraphs.reduce((about, paragraph) => {
     const longer = joined([about, paragraph], "\n\n");

@@ -406,6 +406,26 @@ test("a note that its owner has told opens with its trouble", () => {
   );
 });
 
+// biome-ignore format: a table to read
+test.each([
+  ["script for new starters, 40 min before, now 5", false],
+  ["grill runs since may", true],
+  ["script for the till, 40 min", true],
+])("a note whose content the texts tell in other words is not called unused: %s", (note, isLeft) => {
+  const line = "Wrote a script for new starters: 5 minutes instead of 40";
+  const facts = confirmedFacts(`Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill\n• ${line}`);
+  facts.further.push({ ...ownWord(note, "Notes"), isJotted: true, cardId: "note", isPublic: true });
+  const { about, itemsRequiringConfirmation } = writeLinkedInPack({
+    facts,
+    profile: filledUp({}),
+    isProfileOnly: false,
+    language: "en",
+    now,
+  }).content;
+  expect(about).toContain(line);
+  expect(itemsRequiringConfirmation.join().includes(note)).toBe(isLeft);
+});
+
 test("only what is surely not on the profile is called missing, and an end that it lacks is found in any script", () => {
   const facts = confirmedFacts(`Mia Lenz
 Experience

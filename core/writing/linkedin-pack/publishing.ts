@@ -8,7 +8,7 @@ import { thereIn } from "./decided";
 import { type Compared, correctionsIn, jobsOf, linesOnProfile, naming } from "./findings";
 import { highlightsOf } from "./introduction";
 import { isAnswer, isPublicIn } from "./publishable";
-import { isCurrent, says } from "./subject";
+import { isCurrentOn, says } from "./subject";
 import { ADVICE } from "./words/advice";
 import { INTRODUCTION } from "./words/introduction";
 
@@ -37,7 +37,7 @@ export function featuredOf(compared: Compared): string[] {
   ].slice(0, MOST_FEATURED);
 }
 
-export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): string[] {
+export function itemsToConfirm(compared: Compared, { headlineOptions, about, experienceUpdates }: Texts): string[] {
   const { facts, jobs, profileRoles, open, targetRole, language } = compared;
   const { confirm: words } = ADVICE[language];
   const { named } = naming(compared);
@@ -49,6 +49,7 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
   const talked = jobs.flatMap(({ talkedLines }) => talkedLines.map(({ text }) => text));
   const onlyThere = profileRoles.filter((role) => isJob(role) && !jobs.some(({ twin }) => twin === role));
   const announcing = headlineOptions.findIndex((text) => says(text, INTRODUCTION[facts.language].openTo(targetRole)));
+  const told = [about, ...experienceUpdates.map(({ suggested }) => suggested)].flatMap((text) => text.split("\n"));
   return [
     !statements.length && words.nothingConfirmed(),
     withheld > 0 && words.withheld(withheld),
@@ -61,8 +62,8 @@ export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): 
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
     compared.stories.size > 0 && words.noted(),
     talked.length > 0 && words.talked(named(talked)),
-    leftNotes(facts, language, (note) => compared.stories.has(note)),
-    announcing >= 0 && jobs.some(isCurrent) && words.announces(announcing + 1),
+    leftNotes(facts, language, told, (note) => compared.stories.has(note)),
+    announcing >= 0 && jobs.some(isCurrentOn(compared.now)) && words.announces(announcing + 1),
   ].flatMap((text) => text || []);
 }
 

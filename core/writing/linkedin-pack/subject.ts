@@ -8,6 +8,7 @@ import { firstRole } from "../../evidence/demand";
 import { keyOf, nameOf } from "../../evidence/entries";
 import type { Facts, Statement } from "../../evidence/facts";
 import { entriesOfProfile } from "../../evidence/linkedin/entries";
+import { isRunning } from "../../evidence/printed-dates";
 import { saidIn } from "../../evidence/same-work";
 import type { Entry } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
@@ -69,7 +70,10 @@ export type Guard = (text: string, where: string) => boolean;
 
 export const says = (text: string, part: string) => lettersOf(text).includes(lettersOf(part));
 
-export const isCurrent = ({ period }: Pick<Entry, "period">) => Boolean(period?.end.present);
+export const isCurrentOn =
+  (today: Date) =>
+  ({ period }: Pick<Entry, "period">) =>
+    isRunning(period, today);
 
 /** What somebody did earlier introduces nobody. */
 const YEARS_TOLD = 10;

@@ -4,6 +4,7 @@ import { measuresIn } from "../../evidence/amounts";
 import { isJob, newestFirst } from "../../evidence/career";
 import type { Facts, Statement } from "../../evidence/facts";
 import { rowsIn } from "../../evidence/own-line";
+import { isRunning } from "../../evidence/printed-dates";
 import { quoted } from "../../evidence/quoting";
 import { saidIn, summedUpIn } from "../../evidence/same-work";
 import { tellerOf, tellingWordsOf } from "../../jobs/match/tellers";
@@ -213,7 +214,7 @@ export function writeStories(
     if (!hasStory) return undefined;
     const theme = themeOf(line)?.[language];
     const job = work.entry && spokenJob(work.entry, pen);
-    const isOver = !work.entry?.period?.end.present;
+    const isOver = !isRunning(work.entry?.period ?? null, options.today);
     const hasTrouble = wordsIn(storyIn(work.statement)?.context ?? "").length >= FEWEST_OF_TROUBLE;
     const prompts: Prompt[] = [
       ...demands.map((demand) => ({ question: ask.demanded(demand) })),
@@ -256,7 +257,8 @@ export function writeStories(
   }));
   const open = stories.filter(({ missingDetail }) => missingDetail).length;
   const isTold = ({ cardId }: Statement) => stories.some((story) => story.cardId === cardId);
-  const besides = leftNotes(given, language, isTold);
+  const texts = stories.map(({ situation, task, action, result }) => asParagraph([situation, task, action, result]));
+  const besides = leftNotes(given, language, texts, isTold);
   return {
     kind: "interview_stories",
     language,

@@ -1,5 +1,5 @@
 import type { FactEntry } from "../../evidence/facts";
-import { yearIn } from "../../evidence/printed-dates";
+import { isRunning, yearIn } from "../../evidence/printed-dates";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
 import { asSentence } from "../sentences";
@@ -17,12 +17,13 @@ export function settingAt(
   { title, period }: Pick<FactEntry, "title" | "period">,
   employer: string,
   language: LanguageCode,
+  today: Date,
 ): string {
   const role = spokenTitle(title, language);
   if (!role) return "";
   const years = period && {
     from: hasStages(title) ? null : yearIn(period, period.start, language),
-    to: yearIn(period, period.end, language),
+    to: isRunning(period, today) ? null : yearIn(period, period.end, language),
   };
   const as = language === "en" ? withArticle(role) : role.replace(ADJECTIVE, (word) => word.toLowerCase());
   return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));

@@ -196,10 +196,14 @@ test.each([
   ["en", "Farm Hand, later Assistant Manager", "2005 - Present", "I am an Assistant Manager at Feldtakt."],
   ["en", "Driver then Shift Supervisor", "2005 - 2019", "I was a Shift Supervisor at Feldtakt."],
   ["de", "Gesellin, seit 2020 Meisterin", "2005 - heute", "Ich bin Meisterin bei der Feldtakt GmbH."],
-] as const)("what somebody became in a job they have not been since its first day (%s): %s, %s", (language, title, period, setting) => {
+  ["de", "Meisterin", "02/2025 - 03/2026", "Ich bin seit 2025 Meisterin bei der Feldtakt GmbH."],
+  ["de", "Meisterin", "02/2025 - 02/2026", "Ich war von 2025 bis 2026 Meisterin bei der Feldtakt GmbH."],
+  ["en", "Foreman", "2019 - 2026", "I was a Foreman at Feldtakt from 2019 to 2026."],
+  ["en", "Foreman", "2019 - 05/2027", "I have been a Foreman at Feldtakt since 2019."],
+] as const)("where somebody works is told as of today, and as what they are there by now (%s): %s, %s", (language, title, period, setting) => {
   const facts = confirmedFacts(`Noor Haddad\n${HEADING[language]}\n${period}\n${title}\nFeldtakt GmbH\n- 40 boxes`);
   const [role] = facts.roles;
-  expect(role && settingAt(role, atEmployer(role.organisation, language), language)).toBe(setting);
+  expect(role && settingAt(role, atEmployer(role.organisation, language), language, TODAY)).toBe(setting);
 });
 
 test("a Thai card counts the years as Thai people do", () => {

@@ -6,6 +6,7 @@ import { claimsNothing } from "../../evidence/claims-nothing";
 import { headFields, keyOf } from "../../evidence/entries";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { type NoteStory, storyOfNote } from "../../evidence/note-story";
+import { isRunning } from "../../evidence/printed-dates";
 import { saidIn, summedUpIn } from "../../evidence/same-work";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
 import type { LanguageCode } from "../../text/language";
@@ -116,10 +117,10 @@ function inEnglish(line: string, isOver: boolean): string {
 }
 
 /** "Plan rotas" could be a thing. Among lines in the present tense it is something that the person does. */
-function withSubject(claim: string, entry: FactEntry | undefined): string {
+function withSubject(claim: string, entry: FactEntry | undefined, today: Date): string {
   const [, first = ""] = /^(\w+) (?!of |and )\p{Ll}/u.exec(claim) ?? [];
   const isDone =
-    !NAMES_FIRST.test(claim) && entry && isToldInPresent(entry) && verbOf(first, "base") && !openingForm(claim);
+    !NAMES_FIRST.test(claim) && entry && isToldInPresent(entry, today) && verbOf(first, "base") && !openingForm(claim);
   return isDone ? `I ${uncapitalised(claim)}` : claim;
 }
 
@@ -228,7 +229,7 @@ function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string
   const { language } = pen;
   const employer = atEmployer(organisation, language);
   if (!title && employer) return asSentence(TELLING[language].there(employer));
-  const setting = settingAt({ title: pen.label(title), period }, employer, language);
+  const setting = settingAt({ title: pen.label(title), period }, employer, language, pen.today);
   return setting || asSentence([title, organisation].filter(Boolean).join(", "));
 }
 
@@ -252,12 +253,12 @@ interface Claimed {
   line: string;
 }
 
-function claimedIn({ statement, entry }: Work, own: LanguageCode): Claimed {
+function claimedIn({ statement, entry }: Work, own: LanguageCode, today: Date): Claimed {
   // A note in whole sentences stands in its order and its words.
   const story = storyIn(statement);
   if (story) return { context: story.context, deed: story.deed, outcome: story.result, line: story.deed };
-  const claim = withSubject(ownClaim(statement, own), entry);
-  const isOver = !entry?.period?.end.present;
+  const claim = withSubject(ownClaim(statement, own), entry, today);
+  const isOver = !isRunning(entry?.period ?? null, today);
   return { context: "", ...deedAndOutcome(claim, own, isOver), line: spoken(claim, own, isOver) };
 }
 
@@ -295,7 +296,7 @@ export function tellingOf(work: Work, pen: Pen, where: string): Telling {
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
   const told = toldOf(statement);
-  const claimed = claimedIn(work, own);
+  const claimed = claimedIn(work, own, pen.today);
   const isStory = storyIn(statement) !== undefined;
   const { deed } = claimed;
   // Asked for the outcome, the owner of a note has told it once more.
