@@ -58,6 +58,20 @@ test.each([
   expect([scale, ...left].filter(Boolean)).toEqual(told);
 });
 
+// biome-ignore format: a table to read
+test.each([
+  ["Involved in vehicle inspections", "I was involved in 11 vehicle inspections from March to May.", "I was involved in 11 vehicle inspections from March to May.", ""],
+  ["Look after calves and dry cows", "I look after calves and dry cows, about 100 calves a year.", "I look after calves and dry cows, about 100 calves a year.", ""],
+  ["Look after calves and dry cows", "about 100 calves a year", "I look after calves and dry cows.", " Scale: about 100 calves a year."],
+])("a line that its owner says anew with its figure is told once: %s, %s", (line, answer, action, size) => {
+  const facts = confirmedFacts(`Noor Haddad\nExperience\nHand, Feldtakt, 2019 - Present\n- ${line}`);
+  const [statement] = facts.roles.flatMap((role) => role.statements);
+  statement?.answers.push({ key: "how many", question: "how many", answer, source: "guided", updated_at: "" });
+  const [story] = writeStories(facts, ENGLISH).content.stories;
+  expect(story?.action).toBe(action);
+  expect(story?.situation).toBe(`Hand, Feldtakt.${size}`);
+});
+
 const DRIVER = `Delia Marsh
 Experience
 School Bus Driver, Lakeside Schools, 2015 - Present

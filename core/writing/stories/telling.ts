@@ -2,6 +2,7 @@
 
 import { measuresIn, statesAmount } from "../../evidence/amounts";
 import { kindOfClaim } from "../../evidence/card-kind";
+import { reworded } from "../../evidence/cards";
 import { claimsNothing } from "../../evidence/claims-nothing";
 import { headFields, keyOf } from "../../evidence/entries";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
@@ -9,6 +10,7 @@ import { type NoteStory, storyOfNote } from "../../evidence/note-story";
 import { isRunning } from "../../evidence/printed-dates";
 import { saidIn, summedUpIn } from "../../evidence/same-work";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
+import { saysAll } from "../../evidence/told-already";
 import type { LanguageCode } from "../../text/language";
 import { thaiJoin } from "../../text/thai";
 import { isWholeSentence } from "../../text/whole-sentence";
@@ -291,7 +293,16 @@ function measuredIn({ claim }: Statement, told: ReturnType<typeof toldOf>, outco
   };
 }
 
-export function tellingOf(work: Work, pen: Pen, where: string): Telling {
+/** Asked how many, somebody may say the whole line once more, with its figure: then that is the line. */
+function withFullerClaim({ statement, entry }: Work): Work {
+  const fuller = toldOf(statement).answers.find((answer) => saysAll(answer, statement.claim));
+  if (!fuller || statement.source === "Notes") return { statement, entry };
+  const answers = statement.answers.filter(({ answer }) => !answer.includes(fuller));
+  return { statement: { ...statement, ...reworded(statement, fuller), answers }, entry };
+}
+
+export function tellingOf(given: Work, pen: Pen, where: string): Telling {
+  const work = withFullerClaim(given);
   const { statement, entry } = work;
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
