@@ -101,6 +101,8 @@ export interface Facts {
   layout: FactLayout[];
   /** The confirmed sentences of the person's own summary. */
   summary: Statement[];
+  /** Told that anybody could write some of it, they want it as it is. */
+  keepsPraise?: true;
   /** Confirmed, but of no entry: added by hand, or from the notes. */
   further: Statement[];
   /** Every answer that was given, also those that stand with their statement or have filled a gap in an entry. */

@@ -123,7 +123,9 @@ test("praise that its owner had left out stays out, however often it is called t
       const given = { key, question: "", answer: "", ...(decision && { decision }) };
       return withAnswers({ answers: kept, topics }, [given], "finding", new Date(TODAY.getTime() + day));
     }, []);
-    return factsOf({ reading, cards: cards.map(confirmed), answers }).summary.map(({ claim }) => claim);
+    const { summary, keepsPraise } = factsOf({ reading, cards: cards.map(confirmed), answers });
+    expect(keepsPraise).toBe(decisions.at(-1) === "ignored" || undefined);
+    return summary.map(({ claim }) => claim);
   };
   const own = ["Buyer for shoes and leather goods.", "Fluent in supplier talks across Asia."];
   expect(summaryAfter("auto")).toEqual(own);

@@ -5,7 +5,7 @@ import { lettersOf, sentencesIn } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { saysNothing } from "./denial";
-import { emptyPraiseIn, isPraiseLeftOut } from "./empty-praise";
+import { decidedOnPraise, emptyPraiseIn } from "./empty-praise";
 import {
   type EntryMark,
   entryFinder,
@@ -46,7 +46,8 @@ export function factsOf({
   leading = [],
 }: Evidence): Facts {
   const { facts, entryAt } = frameOf(reading, cards);
-  const leftOut = isPraiseLeftOut(answers) ? emptyPraiseIn(cards) : [];
+  const onPraise = decidedOnPraise(answers);
+  const leftOut = onPraise === "auto" ? emptyPraiseIn(cards) : [];
   for (const card of cards)
     if (card.active && card.confidence === "confirmed" && !leftOut.includes(card)) placeCard(facts, card, entryAt);
 
@@ -77,6 +78,7 @@ export function factsOf({
     target,
     targetTerms,
     leading,
+    ...(onPraise === "ignored" && { keepsPraise: true }),
   };
 }
 

@@ -135,9 +135,17 @@ test.each<[string, string[], string]>([
     "Paralegal who likes a full desk. To join the litigation group of a mid-sized firm."],
   ["without a motto", ["Summary", "“Be the change that you want to see.”", "Buyer for food and flowers.", "Experience", "Buyer | Kestrel | 2025 – Present"],
     "Buyer for food and flowers."],
+  ["without a line of praise, and with the one beside it", ["Summary", "Buyer for food and flowers. A motivated team player.", "Experience", "Buyer | Kestrel | 2025 – Present"],
+    "Buyer for food and flowers."],
   ["none where they wrote none", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "Buyer | Okapi | 01/2016 – 12/2021"], ""],
 ])("the summary is %s", (_, lines, summary) => {
   expect(written(career(...lines)).content.cv.profile).toBe(summary);
+});
+
+test("who has chosen to leave their praise as it is finds it in their summary", () => {
+  const praised = career("Summary", "A motivated team player.", "Experience", "Buyer | Kestrel | 2025 – Present");
+  const profileOf = (facts: Facts) => written(facts).content.cv.profile;
+  expect([profileOf(praised), profileOf({ ...praised, keepsPraise: true })]).toEqual(["", "A motivated team player."]);
 });
 
 test("what stands in brackets behind an employer's place stays behind it", () => {

@@ -1,6 +1,7 @@
 // The person's own summary. What speaks for them stands in their lines, so nothing is added to it.
 
 import { genericPhrases } from "../../ats/wording";
+import { praiseAmong } from "../../evidence/empty-praise";
 import { isWantedJob } from "../../evidence/objective";
 import { atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
@@ -23,8 +24,9 @@ export function writeSummary({ facts, pen, ledger }: Desk): string {
   const where = HEADINGS.summary[pen.language];
   const claims = facts.summary.map(({ claim }) => claim);
   // The job that they want stands below their name.
-  const told = asParagraph(claims.filter((claim) => isAboutThem(claim) && !isWantedJob(claim)));
-  const own = isPraiseAlone(told) ? "" : told;
+  const told = claims.filter((claim) => isAboutThem(claim) && !isWantedJob(claim));
+  const praise = !facts.keepsPraise && isPraiseAlone(asParagraph(told)) ? praiseAmong(told) : [];
+  const own = asParagraph(told.filter((claim) => !praise.includes(claim)));
   const text = pen.sentence(own, where, "summary");
   if (!text) return "";
   const isByModel = text !== own;
