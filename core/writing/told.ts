@@ -3,7 +3,7 @@ import { saysNo, saysNothing } from "../evidence/denial";
 import type { Statement } from "../evidence/facts";
 import { saidIn, summedUpIn } from "../evidence/same-work";
 import { partsOf } from "../evidence/statement-parts";
-import { lettersOf } from "../text/words";
+import { lettersOf, wordsIn } from "../text/words";
 
 /** What the person has told about a statement beyond its claim. A text that they have not given is "". */
 interface Told {
@@ -27,9 +27,15 @@ const YES = /^(?:yes|ja|ใช่)(?:[,.:!]? +|\.?$)/i;
 
 export function toldOf(statement: Statement): Told {
   const read = partsOf(statement.claim);
-  // As it was typed too: a slip that is set right makes no news of it.
-  const claim = lettersOf(statement.claim) + lettersOf(statement.excerpt);
-  const news = (text: string) => (claim.includes(lettersOf(text)) || saysNothing(text) ? "" : text.trim());
+  const [claim, excerpt] = [lettersOf(statement.claim), lettersOf(statement.excerpt)];
+  const words = new Set(wordsIn(statement.claim));
+  // A slip that is set right makes no news of what was typed. What its owner has taken out of the claim is told beside it.
+  const isMended = (text: string) => {
+    const typed = wordsIn(text);
+    return excerpt.includes(lettersOf(text)) && 2 * typed.filter((word) => words.has(word)).length >= typed.length;
+  };
+  const news = (text: string) =>
+    claim.includes(lettersOf(text)) || isMended(text) || saysNothing(text) ? "" : text.trim();
   // An answer is stored behind what was read from the claim.
   const beyond = (field: "context" | "role" | "scale" | "result" | "metric") =>
     `${statement[field]} `.startsWith(`${read[field]} `)

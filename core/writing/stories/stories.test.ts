@@ -44,6 +44,14 @@ test("a slip that was set right is not told again as it was typed", () => {
   expect(toldOf({ ...statement, ...typed }).actions).toEqual([]);
 });
 
+test("what somebody has parted from their note is told beside it", () => {
+  const [statement] = confirmedFacts(MARA).roles.flatMap((role) => role.statements);
+  if (!statement) throw new Error("Mara has no work.");
+  const excerpt = "Stocktaking takes one day instead of two because we labelled the drawers.";
+  const result = "Stocktaking takes one day instead of two.";
+  expect(toldOf({ ...statement, claim: "I had the drawers labelled.", excerpt, result }).result).toBe(result);
+});
+
 // biome-ignore format: a table to read
 test.each([
   [["60 a month", "about 60 vans a month"], ["60 a month"]],
