@@ -401,6 +401,14 @@ test("an edited note is parted only where its trouble, its deed and its outcome 
   });
 });
 
+test("an outcome that stands in a note and is told again as its result stands once", () => {
+  const note =
+    "The queue was long on Fridays. I packed the bags before. We sold 210 bags last year and the queue was short.";
+  const { approach, versions } = caseTold(note, { result: "We sold 210 bags last year, and 80 the year before." });
+  expect(approach).toBe("I packed the bags before.");
+  expect(versions.interviewAnswer.match(/210/g)).toHaveLength(1);
+});
+
 test("who sums up their work and tells it in steps too has said it once", () => {
   const claim = "I found out why the top flats of an estate were cold.";
   const { versions } = caseTold(claim, {

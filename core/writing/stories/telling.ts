@@ -255,10 +255,21 @@ interface Claimed {
   line: string;
 }
 
+/** Asked for the outcome, its owner tells it again: "We sold 210 last year" behind the deed, "210 sold, 80 the year before". */
+function withoutRetold(deed: string, result: string): string {
+  const isRetold = summedUpIn([result]);
+  const [first = "", ...others] = sentencesIn(deed);
+  const left = others.filter((sentence) => !(hasFiguresOf(sentence, result) && isRetold(sentence)));
+  return left.length === others.length ? deed : [first, ...left].join(" ");
+}
+
 function claimedIn({ statement, entry }: Work, own: LanguageCode, today: Date): Claimed {
   // A note in whole sentences stands in its order and its words.
   const story = storyIn(statement);
-  if (story) return { context: story.context, deed: story.deed, outcome: story.result, line: story.deed };
+  if (story) {
+    const deed = withoutRetold(story.deed, toldOf(statement).result);
+    return { context: story.context, deed, outcome: story.result, line: deed };
+  }
   const claim = withSubject(ownClaim(statement, own), entry, today);
   const isOver = !isRunning(entry?.period ?? null, today);
   return { context: "", ...deedAndOutcome(claim, own, isOver), line: spoken(claim, own, isOver) };
