@@ -106,12 +106,29 @@ test.each([
   ["The resume, not LinkedIn", "Senior Buyer"],
   ["Purchasing Lead", "Purchasing Lead"],
   ["It was Category Manager.", "Category Manager"],
+  ["Purchasing lead is right, same job", "Purchasing Lead"],
+  ["Senior buyer is right, same job", "Senior Buyer"],
   ["Both", "Senior Buyer"],
 ])("a contradiction of titles answered with %s", (answer, title) => {
   const linkedin = filledUp({
     experience: [{ title: "Purchasing Lead", company: "Nordlicht Shoes", dates: "Mar 2021 - Present" }],
   });
   expect(answered(diagnosed(BUYER, { linkedin }), { "Job title": answer }).roles[0]?.title).toBe(title);
+});
+
+test.each([
+  ["March 2021 is right", "03/2021 - Present"],
+  ["03/2021. I started on 29 March 2021.", "03/2021 - Present"],
+  ["I started in May", "03/2021 - Present"],
+  ["May 2021, that's when I began", "May 2021 - Present"],
+  ["Neither: June 2021 - today", "June 2021 - today"],
+  ["Neither, I began in July 2021", "July 2021 – Present"],
+  ["I was on leave in 2023", "03/2021 - Present"],
+])("a contradiction of dates answered with %s", (answer, written) => {
+  const linkedin = filledUp({
+    experience: [{ title: "Senior Buyer", company: "Nordlicht Shoes", dates: "May 2021 - Present" }],
+  });
+  expect(answered(diagnosed(BUYER, { linkedin }), { Dates: answer }).roles[0]?.period?.written).toBe(written);
 });
 
 test("a role that only the profile has joins the facts with its confirmed card", () => {
