@@ -36,7 +36,7 @@ export const ENGLISH = {
     ],
     /** In place of a text that would be nothing but lists. */
     aboutWaits: () =>
-      "A new text needs your work: confirm one of your cards, allow it for public use, and audit again.",
+      "A new text needs more than duties: say on one of your cards what came of your work, allow it for public use, and audit again.",
     disputed: (roles: string): Problem => [
       `Resume and profile disagree about ${roles}.`,
       "Recruiters read the two side by side. Correct whichever is wrong; the differences are listed in this pack.",

@@ -33,7 +33,7 @@ export const GERMAN: Advice = {
       "Ergänzen Sie ihn um den Text unten.",
     ],
     aboutWaits: () =>
-      "Ein neuer Text braucht Ihre Arbeit: Bestätigen Sie eine Karte, geben Sie sie zur Veröffentlichung frei und prüfen Sie erneut.",
+      "Ein neuer Text braucht mehr als Aufgaben: Schreiben Sie auf eine Karte, was Ihre Arbeit gebracht hat, geben Sie sie zur Veröffentlichung frei und prüfen Sie erneut.",
     disputed: (roles) => [
       `Lebenslauf und Profil widersprechen sich bei ${roles}.`,
       "Recruiter lesen beides nebeneinander. Korrigieren Sie die falsche Angabe; die Unterschiede sind hier aufgeführt.",
