@@ -177,12 +177,6 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     let outcome = "";
     for (const { name, arguments: args } of calls) {
       if (!isOffered(name, inMeeting)) continue;
-      if (name === "end_call" && rules.unsaved() && !isReminded) {
-        isReminded = true;
-        outcome = words.leftUnsaved;
-        remember("tool", "end_call was refused: the answer in notSavedYet would be lost. Read it back once more.");
-        continue;
-      }
       try {
         // `canBeDone` has held the arguments against the tool's schema.
         const result = await talk.use(name, args as never);
@@ -207,10 +201,17 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
         if (outcome) talk.say(outcome);
         return outcome !== "";
       }
+      const leaves = next.tools.some(({ name }) => name === "end_call");
+      if (leaves && rules.unsaved() && !isReminded) {
+        isReminded = true;
+        talk.say(words.leftUnsaved);
+        await rules.readAgain(talk);
+        return true;
+      }
       if (next.say) talk.say(next.say);
       outcome = await carryOut(next, talk);
       rules.asked({ key: keyOf(next.asking), readBack: next.readBack ?? "", takesOut: next.takeOut === true }, talk);
-      if (next.tools.length === 0 || next.tools.some(({ name }) => name === "end_call")) return true;
+      if (next.tools.length === 0 || leaves) return true;
     }
     return true;
   }
@@ -232,7 +233,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
       heard.push(text);
       hasDone = false;
       if (rules.isParting(text)) return rules.hear(text, talk);
-      if (await rules.readAgain(text, talk)) return;
+      if (rules.isLateYes(text)) return rules.readAgain(talk);
       const rest = await rules.settle(text, talk);
       if (await converse(talk)) return;
       if (rest === "") rules.ask(talk);
