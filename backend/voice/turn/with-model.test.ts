@@ -88,7 +88,7 @@ test("what the model reads back is saved on a yes and then stands among what it 
   expect((await hear("Twelve people")).said).toEqual(["I understood: Twelve people. Shall I save that?"]);
 });
 
-const INVENTION = { ...readBack, readBack: "I was the director and saved 2 million pounds." };
+const INVENTION = { ...readBack, readBack: "I asked the director and saved 2 million pounds." };
 test.each([
   [["no, that's wrong, I never said that"]],
   [["yes, but I never said that"]],
@@ -127,6 +127,12 @@ test("what was done with somebody is never read back as their own work alone", a
   const hear = callWith(() => ({ ...readBack, readBack: "I wrote the handover sheet." }));
   const { said } = await hear("Joanne and I wrote the handover sheet together");
   expect(said.join()).toContain("Joanne and I wrote the handover sheet together.");
+});
+
+test("a title that they never had is never read back", async () => {
+  const hear = callWith(() => ({ ...readBack, readBack: "I was operations manager of 22 cars at Quillby." }));
+  const { said } = await hear("quillby was 22 cars");
+  expect(said.join()).toContain("Quillby was 22 cars.");
 });
 
 test("a saved answer is replaced and taken out on a yes", async () => {

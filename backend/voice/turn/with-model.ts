@@ -8,6 +8,7 @@ import { isOffered, TOOLS, toolLines } from "../../../core/agent/tools";
 import { WORDS } from "../../../core/agent/words";
 import { ENGLISH_NAMES } from "../../../core/text/language";
 import { sentencesIn, sharedStems, stemsOf } from "../../../core/text/words";
+import { addedIn } from "../../../core/writing/with-model/wording";
 import { type Asker, askModel } from "../../model/ask";
 
 /** People take a longer silence for a broken line. */
@@ -109,7 +110,10 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     },
   });
 
-  /** Figures that they never named, and mostly words that they never used, are not theirs; nor is alone what they did with somebody. */
+  /**
+   * Figures that they never named, a title or a deed greater than theirs, and mostly words that they never used, are not
+   * theirs; nor is alone what they did with somebody.
+   */
   const isTheirs = (readBack: string) => {
     const others = [...(heard.at(-1) ?? "").matchAll(WITH_OTHERS)].map((names) => names.slice(1).join(""));
     if (!others.every((name) => readBack.includes(name))) return false;
@@ -117,7 +121,9 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     const figures = new Set(numbersIn(told).map(({ value }) => value));
     const [words, known] = [stemsOf(withoutNumbers(readBack)), stemsOf(told)];
     const areNamed = numbersIn(readBack).every(({ value }) => figures.has(value));
-    return areNamed && sharedStems(words, known) * 2 >= words.size;
+    const asked = [...occasion.employers, ...occasion.questions.map(({ question }) => question)];
+    const isGreater = addedIn(readBack, [told, ...asked], { from: language, to: language }).length > 0;
+    return areNamed && !isGreater && sharedStems(words, known) * 2 >= words.size;
   };
 
   /** A tool that does not exist or would get nonsense makes the whole turn one that the rules answer. */
