@@ -6,7 +6,7 @@ import type { Entry, Reading } from "../reading/reading";
 import { sentencesIn } from "../text/words";
 import { statesAmount } from "./amounts";
 import { isJob } from "./career";
-import { twinsOf } from "./contradictions";
+import { isStudyIn, matched } from "./contradictions";
 import {
   type EntryMark,
   entryNamedIn,
@@ -121,12 +121,14 @@ function bareHeads({ roles, education }: Outline): Found[] {
 /** What a profile says about a role of the résumé belongs to that role. */
 function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
   const { roles, projects } = entriesOfProfile(profile);
-  const twins = twinsOf([...outline.roles, ...outline.leftOut], roles);
+  const { twins, posts, unsure } = matched([...outline.roles, ...outline.leftOut], roles);
+  const mayStandThere = (entry: Entry) => unsure.has(entry) || isStudyIn(outline.education, entry);
   const of = (section: EntryMark["section"]) => (entry: Entry) => {
     const twin =
       twins.get(entry) ??
+      posts.get(entry) ??
       outline.work.find((other) => other.mark.section === "projects" && other.title === entry.title);
-    if (twin && (outline.leftOut.includes(twin) || !entry.lines.length)) return [];
+    if (twin ? outline.leftOut.includes(twin) || !entry.lines.length : mayStandThere(entry)) return [];
     const mark = twin?.mark ?? { section, at: NOT_IN_RESUME, ...headFields(entry) };
     return statementsOfEntry({ ...entry, mark }, "LinkedIn");
   };

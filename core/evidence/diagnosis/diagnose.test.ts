@@ -141,6 +141,20 @@ test("who has typed what neither side had is not asked whether it is right", () 
   expect(contradictionsWith([answer])).toEqual([]);
 });
 
+test.each([
+  ["Hotel Rigg", "Jun 2014 - Dec 2018", []],
+  ["โรงแรมริก", "Jun 2014 - Dec 2018", []],
+  ["Hotel Rigg", "Jan 2012 - Dec 2018", ["Resume: 06/2014 – Present · LinkedIn: 01/2012 – Present"]],
+])("the posts at %s are compared as a whole, the first of %s: %j", (employer, first, expected) => {
+  const text = `Mia Lenz\nExperience\nHead Cook, ${employer}, 06/2014 – Present\n• Grill`;
+  const experience = [
+    { title: "Cook", company: "Hotel Rigg", dates: first },
+    { title: "Head Cook", company: "Hotel Rigg", dates: "Jan 2019 - Present" },
+  ];
+  const { contradictions } = diagnosed(text, { linkedin: filledUp({ experience }) }).diagnosis;
+  expect(contradictions.map(({ detail }) => detail)).toEqual(expected);
+});
+
 test("several winters in one kitchen may be one entry of the profile", () => {
   const text =
     "Mia Lenz\nExperience\nCook, Hotel Rigg, 12/2023 – 04/2024\n• Grill\n\nCook, Hotel Rigg, 12/2022 – 04/2023\n• Sauces";
