@@ -77,7 +77,9 @@ const isSameDate = (one: DateValue, other: DateValue) => one.y === other.y && (!
 const isSamePeriod = (one: Period, other: Period) =>
   isSameDate(one.start, other.start) && isSameDate(one.end, other.end);
 
-const isSameTime = ({ period: one }: Entry, { period: other }: Entry) =>
+type Timed = Pick<Entry, "period">;
+
+const isSameTime = ({ period: one }: Timed, { period: other }: Timed) =>
   Boolean(one && other && isSamePeriod(one, other));
 
 const isSameYears = ({ period: one }: Entry, { period: other }: Entry) =>
@@ -140,7 +142,7 @@ function closestPairs<Role extends Entry>(inResume: readonly Role[], onLinkedIn:
 const MONTHS_OUT = 2;
 
 /** One after the other, "2018 – 2020" and "2020 – 2023" share none. */
-function shareTime({ period: one }: Entry, { period: other }: Entry): boolean {
+function shareTime({ period: one }: Timed, { period: other }: Timed): boolean {
   if (!one || !other || isWithin(one, other) || isWithin(other, one)) return true;
   const start = Math.max(monthsOf(one.start, 12), monthsOf(other.start, 12));
   return Math.min(monthsOf(one.end, 1), monthsOf(other.end, 1)) - start > MONTHS_OUT;
@@ -172,8 +174,12 @@ export function matched<Role extends Entry>(inResume: readonly Role[], onLinkedI
     const mayBe = (one: Role) =>
       employersOf(one).every((name) => isUnlikeWritten(name, other.organisation)) ||
       (!there.has(one) && isSameTrade(one.title, other.title) && isSameTime(one, other));
-    if (job) posts.set(other, job);
-    else if (then.some(mayBe)) unsure.add(other);
+    if (job && there.has(job)) posts.set(other, job);
+    else if (job) {
+      // "Owner of Haddrick Dairy" has its employer in the title.
+      twins.set(other, job);
+      there.set(job, other);
+    } else if (then.some(mayBe)) unsure.add(other);
   }
   for (const [role, twin] of there) {
     const all = [twin, ...postsBeside(twin, role, posts)];
@@ -193,7 +199,7 @@ const postsBeside = <Role extends Entry>(twin: Entry, role: Role, posts: Readonl
   );
 
 /** An apprenticeship stands among the education of a résumé and among the jobs of a profile. Who works at their school has a job. */
-export function isStudyIn(education: readonly Entry[], role: Entry): boolean {
+export function isStudyIn(education: readonly Pick<Entry, "organisation" | "period">[], role: Entry): boolean {
   const isApprentice = APPRENTICE.test(role.title);
   return education.some((study) =>
     study.organisation && isSameOrganisation(study.organisation, role.organisation)
