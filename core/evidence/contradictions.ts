@@ -299,13 +299,12 @@ function wholeTime(posts: readonly Entry[], language: LanguageCode): Period | nu
   return { written, start, end };
 }
 
-/** What only one side states is no contradiction. */
-export function conflictsOf<Role extends Entry>(
+/** For each role what a profile says of just that: of several posts there only the dates of all together. */
+export function saidOnProfile<Role extends Entry>(
   inResume: readonly Role[],
   onLinkedIn: readonly Entry[],
   language: LanguageCode,
-): Conflict<Role>[] {
-  const words = WORDS[language];
+): Map<Role, Entry> {
   /** An entry that sums up several posts under the name of the last has the dates of none. */
   const sumsUp = ({ organisation, period: whole }: Entry, { period: last }: Role) => {
     const posts = inResume.flatMap(({ period, ...role }) =>
@@ -314,13 +313,25 @@ export function conflictsOf<Role extends Entry>(
     return posts.length > 1 && last !== null && posts.every(({ end }) => monthsOf(end, 1) <= monthsOf(last.end, 12));
   };
   const { twins, posts } = matched(inResume, onLinkedIn);
-  const compared = [...twins].flatMap(([other, role]) => {
-    const beside = postsBeside(other, role, posts);
-    const whole = beside.length ? { ...other, title: "", period: wholeTime([other, ...beside], language) } : other;
-    return sumsUp(other, role) ? [] : [{ other: whole, role }];
-  });
+  return new Map(
+    [...twins].flatMap(([other, role]): [Role, Entry][] => {
+      const beside = postsBeside(other, role, posts);
+      const said = beside.length ? { ...other, title: "", period: wholeTime([other, ...beside], language) } : other;
+      return sumsUp(other, role) ? [] : [[role, said]];
+    }),
+  );
+}
+
+/** What only one side states is no contradiction. */
+export function conflictsOf<Role extends Entry>(
+  inResume: readonly Role[],
+  onLinkedIn: readonly Entry[],
+  language: LanguageCode,
+): Conflict<Role>[] {
+  const words = WORDS[language];
+  const said = [...saidOnProfile(inResume, onLinkedIn, language)];
   return FIELDS.flatMap(({ field, severity, agree }) =>
-    compared.flatMap(({ other, role }) => {
+    said.flatMap(([role, other]) => {
       const [inResume, onLinkedIn] = [writtenField(role, field), writtenField(other, field)];
       if (!inResume || !onLinkedIn || agree(role, other)) return [];
       const contradiction = {

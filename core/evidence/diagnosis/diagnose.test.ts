@@ -142,17 +142,18 @@ test("who has typed what neither side had is not asked whether it is right", () 
 });
 
 test.each([
-  ["Hotel Rigg", "Jun 2014 - Dec 2018", []],
-  ["โรงแรมริก", "Jun 2014 - Dec 2018", []],
-  ["Hotel Rigg", "Jan 2012 - Dec 2018", ["Resume: 06/2014 – Present · LinkedIn: 01/2012 – Present"]],
-])("the posts at %s are compared as a whole, the first of %s: %j", (employer, first, expected) => {
-  const text = `Mia Lenz\nExperience\nHead Cook, ${employer}, 06/2014 – Present\n• Grill`;
+  ["Head Cook, Hotel Rigg, 06/2014 – Present", "Jun 2014 - Dec 2018", []],
+  ["Head Cook, โรงแรมริก, 06/2014 – Present", "Jun 2014 - Dec 2018", []],
+  ["Head Cook, Hotel Rigg, 06/2014 – Present", "Jan 2012 - Dec 2018", ["01/2012 – Present"]],
+  ["Head Cook, Hotel Rigg", "Jun 2014 - Dec 2018", ["06/2014 – Present"]],
+])("beside “%s” no post of several there stands for all, the first of %s: %j", (head, first, expected) => {
   const experience = [
     { title: "Cook", company: "Hotel Rigg", dates: first },
     { title: "Head Cook", company: "Hotel Rigg", dates: "Jan 2019 - Present" },
   ];
-  const { contradictions } = diagnosed(text, { linkedin: filledUp({ experience }) }).diagnosis;
-  expect(contradictions.map(({ detail }) => detail)).toEqual(expected);
+  const { topics } = diagnosed(`Mia Lenz\nExperience\n${head}\n• Grill`, { linkedin: filledUp({ experience }) });
+  const offered = Object.values(topics).flatMap((topic) => ("onLinkedIn" in topic && topic.onLinkedIn) || []);
+  expect([...new Set(offered)]).toEqual(expected);
 });
 
 test("several winters in one kitchen may be one entry of the profile", () => {
