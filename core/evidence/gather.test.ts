@@ -127,6 +127,7 @@ test("a role that only the profile has joins the facts with its confirmed card",
 test.each([
   ["Waiter", "Hotel Rigg", "Mar 2021 - Present", true],
   ["Buyer", "Oakum Bags", "May 2022 - Present", true],
+  ["Purchaser", "Oakum Bags", "Jan 2018 - Feb 2021", false],
   ["Category Manager", "Nordlicht Shoes", "Jan 2023 - Present", false],
   ["Category Manager", "Harbour Leather", "Mar 2021 - Dec 2022", true],
   ["หัวหน้าฝ่ายจัดซื้อ", "บริษัท รองเท้าแสงเหนือ จำกัด", "May 2022 - Present", false],
