@@ -140,6 +140,24 @@ test("a role that only the profile has joins the facts with its confirmed card",
   expect(answered(found, {}).roles.map(claimsOf).slice(2)).toEqual([["Sold tickets", "Kept the log"]]);
 });
 
+// biome-ignore format: a table to read
+test.each([
+  ["Waiter", "Hotel Rigg", "Mar 2021 - Present", true],
+  ["Buyer", "Oakum Bags", "May 2022 - Present", true],
+  ["Purchaser", "Oakum Bags", "Jan 2018 - Feb 2021", false],
+  ["Category Manager", "Nordlicht Shoes", "Jan 2023 - Present", false],
+  ["Category Manager", "Harbour Leather", "Mar 2021 - Dec 2022", true],
+  ["หัวหน้าฝ่ายจัดซื้อ", "บริษัท รองเท้าแสงเหนือ จำกัด", "May 2022 - Present", false],
+  ["หัวหน้าฝ่ายจัดซื้อ", "บริษัท รองเท้าแสงเหนือ จำกัด", "2010 - 2013", true],
+  ["Apprentice Saddler", "Tannery & Sons", "Sep 2014 - Jun 2017", false],
+  ["Saddler", "Tannery & Sons", "Jul 2017 - Dec 2019", true],
+])("%s, %s, %s of the profile may stand in the résumé already, or joins it: %s", (title, company, dates, joins) => {
+  const text = BUYER.replace("BA Business, University of Leeds", "Apprenticeship in Saddlery, Tannery & Sons Ltd");
+  const sure = { title: "Senior Buyer", company: "Nordlicht Shoes", dates: "Mar 2021 - Present" };
+  const found = diagnosed(text, { linkedin: filledUp({ experience: [{ title, company, dates }, sure] }) });
+  expect(answered(found, {}).roles.slice(2).map((role) => role.title)).toEqual(joins ? [title] : []);
+});
+
 test("an answer stands with its line; a no, an unfilled frame and an answer about no fact are no facts", () => {
   const bare = BUYER.replace(/Cut freight cost.*/, "Booked the freight").replace(/with 14 suppliers/, "with suppliers");
   const found = diagnosed(bare, { wanted: ["Tableau"] });

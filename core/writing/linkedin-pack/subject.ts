@@ -3,7 +3,7 @@
 import { isNoEmployer } from "../../ats/main-job";
 import type { PlainProfile } from "../../contract/linkedin";
 import { isJob, newestFirst } from "../../evidence/career";
-import { missingOn, twinsOf } from "../../evidence/contradictions";
+import { matched, missingOn } from "../../evidence/contradictions";
 import { firstRole } from "../../evidence/demand";
 import { keyOf, nameOf } from "../../evidence/entries";
 import type { Facts, Statement } from "../../evidence/facts";
@@ -57,6 +57,8 @@ export interface Subject extends Audit {
   /** What their résumé shows of the facts that may be public. */
   shown: Shown;
   profileRoles: Entry[];
+  /** Those of them that may be a job of the facts under another name. */
+  unsure: ReadonlySet<Entry>;
   /** Those that are surely not on the profile. */
   absent: Job[];
   targetRole: string;
@@ -130,7 +132,8 @@ export function subjectOf(audit: Audit): Subject {
   });
   const onProfile = entriesOfProfile(profile);
   const profileRoles = onProfile.roles;
-  for (const [twin, job] of twinsOf(jobs, profileRoles)) job.twin = twin;
+  const { twins, unsure } = matched(jobs, profileRoles);
+  for (const [twin, job] of twins) job.twin = twin;
   const targetRole = firstRole(facts.target.roles);
   return {
     ...audit,
@@ -139,6 +142,7 @@ export function subjectOf(audit: Audit): Subject {
     mainJob: leadingJob(jobs, targetRole, now),
     shown,
     profileRoles,
+    unsure,
     stories,
     absent: missingOn(
       jobs.filter((job) => job.isInResume),
