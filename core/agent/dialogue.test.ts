@@ -235,6 +235,22 @@ test.each<[LanguageCode, string, string]>([
 });
 
 /** Saved before the call, and in it. */
+test("a saved figure that is put right in passing is replaced by what is told anew, and what is to go is asked about again", async () => {
+  const trainees = "Azubis hatte ich da auch, 4 Stück, haben alle die Prüfung geschafft.";
+  const gardens = "Davor waren es Privatgärten, so 30 im Jahr. Minibagger bin ich da auch gefahren.";
+  const saved = [trainees, gardens].map((answer) => ({
+    ...{ key: `noted: ${answer}`, question: "Zu Ihrer Arbeit", answer, decision: "provided" as const },
+  }));
+  const call = talk({}, { language: "de", saved, questions: [] });
+  await call.hear("Bei den Azubis muss 3 stehen, nicht 4. Einer hat nach nem halben Jahr aufgehört");
+  const anew = "Azubis hatte ich 3, haben alle die Prüfung geschafft.";
+  await call.hear(anew);
+  expect((await call.hear("ja")).used).toEqual([["save_answer", { key: `noted: ${trainees}`, answer: anew }]]);
+  await call.hear("Den Minibagger nehmen Sie bitte wieder raus");
+  expect((await call.hear("Nur den Minibagger, die Gärten bleiben")).said).toContain(WORDS.de.takeOut(gardens));
+  expect((await call.hear("Ja, rausnehmen")).used).toMatchObject([["set_decision", { key: `noted: ${gardens}` }]]);
+});
+
 const SAVED = [
   { key: "shelves", question: "What came of it?", answer: "We found things twice as fast.", decision: "provided" },
   { key: "noted: We had eight vans.", question: "About your work", answer: "We had eight vans.", decision: "provided" },

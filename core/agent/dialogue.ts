@@ -49,8 +49,10 @@ interface RuledTalker extends Talker {
   ask(talk: Talk): void;
   /** Whether it is a goodbye that the rules answer: a lone "bye", or the reply to "Shall we end here?" */
   isParting(text: string): boolean;
-  /** A yes that comes after something else has what is on the screen read back once more. False when it is no such yes. */
-  readAgain(text: string, talk: Talk): Promise<boolean>;
+  /** Whether it is a yes to what is on the screen, though something else was said since. */
+  isLateYes(text: string): boolean;
+  /** Reads back once more what is on the screen and not saved. */
+  readAgain(talk: Talk): Promise<void>;
   /** A language model has spoken in her place. What it would save is shown and read back here. */
   asked(asking: Asking, talk: Talk): void;
   /** What is on the screen and not saved; "" when nothing is. */
@@ -236,14 +238,14 @@ export function dialogue(occasion: Occasion): RuledTalker {
     },
     ask: (talk) => talk.say(...closing(state, setting())),
     isParting: (text) => state.isLeaving || isLoneBye(text),
-    async readAgain(text, talk) {
-      const { waiting, expects } = state;
+    isLateYes(text) {
       const { is, rest } = replyIn(text, language);
-      if (!waiting || !isUnsaved(waiting) || expects !== null || is !== "yes" || rest) return false;
+      return unsaved() !== "" && state.expects === null && is === "yes" && !rest;
+    },
+    async readAgain(talk) {
       const turn: Turn = { state: { ...state }, say: [], use: [], asks: false };
-      retell(turn, waiting);
+      if (state.waiting) retell(turn, state.waiting);
       await perform(turn, talk);
-      return true;
     },
     asked({ key: named, readBack, takesOut }, talk) {
       held = null;

@@ -326,6 +326,11 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       askForItAnew(turn, setting);
       return;
     }
+    if (state.waiting && takesOut(state.waiting)) {
+      say.push(words.notCaught);
+      retell(turn, state.waiting);
+      return;
+    }
     const isShort = wordsIn(said).length <= MOST_IN_A_REPLY;
     const awaited = state.waiting && isShort ? "yes" : expects === "answer" || isShort ? expects : null;
     say.push(words.notCaught, words.canSay[awaited ?? (state.waiting ? "yes" : "nothing")]);

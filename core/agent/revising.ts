@@ -4,7 +4,7 @@ import { saysNo } from "../evidence/denial";
 import { sharedStems, stemsOf } from "../text/words";
 import { callsWrong, speaksOfTalk, withoutRemarks, withoutTalk } from "./about-the-talk";
 import { asksHowMany, takesYesOrNo } from "./asking";
-import { putsRight, withFigure } from "./corrections";
+import { contrastsFigures, putsRight, withFigure } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { ideasIn } from "./ideas";
 import { type Intent, meaningOf } from "./intents";
@@ -86,7 +86,9 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
   // "No, two", to a question that takes it, is its answer.
   const asked = questionOf(setting, before.expects === "answer" ? before.asked : null)?.question ?? "";
   const isAnswer = (takesYesOrNo(asked) || asksHowMany(asked)) && saysNo(said);
-  const named = namedIn(said, saved);
+  // "With the trainees it's 3, not 4. One left after half a year."
+  const withFigures = contrastsFigures(said) ? saved.filter(({ answer }) => namesFigureOf(answer, said)) : [];
+  const named = namedIn(said, withFigures.length ? withFigures : saved);
   const isWrong = speaksOfIt || callsWrong(said) || ideas.includes("edits") || (putsRight(said) && !isAnswer);
   // "The prize was 2018" says nothing but another figure of what is saved.
   const isForAsked = fits(said, asked) && !isAboutElse(said, asked);
@@ -99,7 +101,8 @@ export function revise(turn: Turn, before: State, said: string, wish: Intent | n
     return true;
   }
 
-  const isMeant = named && (callsWrong(said) || (wish === "change" && !ideas.includes("resume")));
+  const isMeant =
+    named && (withFigures.includes(named) || callsWrong(said) || (wish === "change" && !ideas.includes("resume")));
   if (!speaksOfIt && wish !== "isSaved" && !isMeant) return false;
   // "That belongs to the question before. I also built the racks."
   const rest = speaksOfIt ? withoutRemarks(said, language) : "";

@@ -3,6 +3,7 @@ import { readResume } from "../reading/read";
 import { ownCard, patched, shownCard, withChangesSince } from "./card-changes";
 import { CE_QUESTIONS, ceApplyAnswer, ceNextQuestion } from "./card-questions";
 import { cardsOf, type KeptCard } from "./cards";
+import { factsOf } from "./gather";
 import { filledUp } from "./linkedin/profile";
 import { confirmed, countedIds } from "./testing/facts";
 import { BUYER, diagnosed } from "./testing/material";
@@ -101,6 +102,23 @@ test("a new version keeps each card with its role, though roles came and names c
   const cards = again(next, before);
   expect(cards.map(({ id }) => id)).toEqual(["new-1", ...before.map(({ id }) => id)]);
   expect(placed(cards)[2]).toBe("Senior Buyer, Nordlicht Shoes: Built the stock dashboard");
+});
+
+test("a job that came from the profile gives way to the same one in a new résumé, and comes back without it", () => {
+  const experience = [{ title: "Saddler", company: "Tannery & Sons", dates: "Jan 2012 - Dec 2014" }];
+  const linkedin = filledUp({ experience });
+  const job = (head: string) => BUYER.replace("Education\n", `${head}    2012 - 2014\n• Sewed saddles\n\nEducation\n`);
+  const cards = diagnosed(BUYER, { linkedin }).cards.map(confirmed);
+  const readWith = (text: string, before: KeptCard[]) => {
+    const resume = readResume(text);
+    const read = cardsOf({ resume, linkedin }, countedIds("new"), before);
+    return { read, jobs: factsOf({ reading: resume, cards: read }).roles.map(({ title }) => title) };
+  };
+  for (const head of ["Saddler, Tannery & Sons", "ช่างทำอานม้า, ร้านเครื่องหนังพี่น้อง"]) {
+    const { read, jobs } = readWith(job(head), cards);
+    expect(jobs).toEqual(["Senior Buyer", "Buyer", head.split(",")[0]]);
+    expect(readWith(BUYER, read).jobs).toEqual(["Senior Buyer", "Buyer", "Saddler"]);
+  }
 });
 
 test("a line whose figure changed is asked again; a line that went leaves only a touched card", () => {

@@ -14,7 +14,7 @@ import { isJotted } from "./jotted";
 import { jobNoted } from "./note-place";
 import { summedUpIn } from "./same-work";
 import { partsOf } from "./statement-parts";
-import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
+import { type Found, type Home, isEntry, knownRoles, type Material, statementsIn } from "./statements";
 
 /** A card with what only the backend needs of it. */
 export interface KeptCard extends EvidenceCard {
@@ -23,7 +23,10 @@ export interface KeptCard extends EvidenceCard {
   isHead: boolean;
   /** The person has done something with it, so no later reading may drop it. */
   isTouched: boolean;
-  /** Inactive only because its owner left its job out, or typed its section anew: it comes back with them. */
+  /**
+   * Inactive only because its owner left its job out or typed its section anew, or because a new résumé may have the
+   * job of their profile: it comes back with its place.
+   */
   isLeftOut?: true;
   /** Its owner typed it in the form of its job, so it stands there word for word. */
   isTyped?: true;
@@ -48,7 +51,8 @@ export function* makingCards(
 ): Generator<void, KeptCard[]> {
   const outline = outlineOf(material.resume);
   const entryAt = entryFinder([...outline.work, ...outline.education, ...outline.leftOut]);
-  const moved = (home: Home) => (isEntry(home) ? (entryAt(home)?.mark ?? home) : home);
+  const known = knownRoles(material, outline);
+  const moved = (home: Home) => (isEntry(home) ? (entryAt(home)?.mark ?? known.get(keyOf(home)) ?? home) : home);
   const found = withoutDoubles(statementsIn(material, outline));
   const waiting = new Set(
     before.map((card) => ({ card, ...traitsOf(card.source_excerpt || card.claim, moved(card.home)) })),
@@ -80,7 +84,7 @@ export function* makingCards(
   }));
   const isGone = ({ home, source, source_excerpt }: KeptCard) =>
     home !== "summary" &&
-    ((home && gone.has(keyOf(home))) ||
+    ((home && (gone.has(keyOf(home)) || known.get(keyOf(home)) === null)) ||
       replaced.some(
         ({ kind, letters }) =>
           source === "Resume" &&

@@ -3,14 +3,17 @@
 import type { Contradiction, Severity } from "../contract/findings";
 import { isWithin } from "../reading/entries/positions";
 import type { Entry, Period } from "../reading/reading";
-import { type DateValue, monthsOf } from "../text/dates";
+import { isSchool } from "../reading/words/organisations";
+import { atsFormatDate, type DateValue, monthsOf } from "../text/dates";
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
 import { lettersOf, likeness, shortened, stemsOf } from "../text/words";
 import { occupationOf } from "../trades/occupations";
-import { APPRENTICE, SELF_EMPLOYED } from "../trades/titles";
+import { APPRENTICE, isJobTitle, SELF_EMPLOYED } from "../trades/titles";
+import { isJob, newestFirst } from "./career";
 import { isSameOrganisation, MOST_COMPARED, nameOf } from "./entries";
 import { saidOfName } from "./note-place";
+import { PRESENT } from "./printed-dates";
 import type { HeadField } from "./topics";
 
 /** Nobody can tell whether "Baan Yai Nuan" is "บ้านยายนวล", nor whether two titles in two scripts are one. */
@@ -74,6 +77,11 @@ const isSameDate = (one: DateValue, other: DateValue) => one.y === other.y && (!
 const isSamePeriod = (one: Period, other: Period) =>
   isSameDate(one.start, other.start) && isSameDate(one.end, other.end);
 
+type Timed = Pick<Entry, "period">;
+
+const isSameTime = ({ period: one }: Timed, { period: other }: Timed) =>
+  Boolean(one && other && isSamePeriod(one, other));
+
 const isSameYears = ({ period: one }: Entry, { period: other }: Entry) =>
   Boolean(one && other) && one?.start.y === other?.start.y && one?.end.y === other?.end.y;
 
@@ -102,7 +110,7 @@ const startInOneYear = ({ period: one }: Entry, { period: other }: Entry) =>
 function closeness(one: Entry, other: Entry): number {
   const employer = isSameEmployer(one, other);
   const title = Boolean(one.title) && isSameTitle(one.title, other.title);
-  const time = Boolean(one.period && other.period && isSamePeriod(one.period, other.period));
+  const time = isSameTime(one, other);
   const isTwin =
     (isUnlikeWritten(one.organisation, other.organisation) && startTogether(one, other)) ||
     (employer && (title || overlap(one, other))) ||
@@ -111,8 +119,8 @@ function closeness(one: Entry, other: Entry): number {
   return isTwin ? 1 + 3 * Number(employer) + 2 * Number(title) + 2 * Number(time) : 0;
 }
 
-/** For each role of a profile the résumé's role that it tells of. The closest pairs are made first. */
-export function twinsOf<Role extends Entry>(inResume: readonly Role[], onLinkedIn: readonly Entry[]): Map<Entry, Role> {
+/** The closest pairs are made first. */
+function closestPairs<Role extends Entry>(inResume: readonly Role[], onLinkedIn: readonly Entry[]): Map<Entry, Role> {
   const pairs = onLinkedIn
     .slice(0, MOST_COMPARED)
     .flatMap((other) =>
@@ -129,6 +137,79 @@ export function twinsOf<Role extends Entry>(inResume: readonly Role[], onLinkedI
   }
   return twins;
 }
+
+/** People are a month or two out when they write a date from memory. */
+const MONTHS_OUT = 2;
+
+/** One after the other, "2018 – 2020" and "2020 – 2023" share none. */
+function shareTime({ period: one }: Timed, { period: other }: Timed): boolean {
+  if (!one || !other || isWithin(one, other) || isWithin(other, one)) return true;
+  const start = Math.max(monthsOf(one.start, 12), monthsOf(other.start, 12));
+  return Math.min(monthsOf(one.end, 1), monthsOf(other.end, 1)) - start > MONTHS_OUT;
+}
+
+const isSameTrade = (one: string, other: string) =>
+  isSameWork(one, other) || (occupationOf(one) !== undefined && occupationOf(one) === occupationOf(other));
+
+interface Matched<Role> {
+  /** For each role of a profile the résumé's role that it tells of. */
+  twins: Map<Entry, Role>;
+  /** Other posts with an employer for all of which the résumé has one role. */
+  posts: Map<Entry, Role>;
+  /** Those that may be a job of that time, named otherwise or in another script. */
+  unsure: Set<Entry>;
+}
+
+export function matched<Role extends Entry>(inResume: readonly Role[], onLinkedIn: readonly Entry[]): Matched<Role> {
+  const twins = closestPairs(inResume, onLinkedIn);
+  const there = new Map([...twins].map(([twin, role]) => [role, twin]));
+  const jobs = inResume.slice(0, MOST_COMPARED).filter(isJob);
+  const [posts, unsure] = [new Map<Entry, Role>(), new Set<Entry>()];
+  for (const other of onLinkedIn.slice(0, MOST_COMPARED).filter((role) => !twins.has(role))) {
+    const then = jobs.filter((job) => shareTime(job, other));
+    /** A twin has the employer's name as the profile writes it. */
+    const employersOf = (job: Role) =>
+      [job.organisation || job.title, there.get(job)?.organisation ?? ""].filter((name) => name !== "");
+    const job = then.find((one) => employersOf(one).some((name) => isSameOrganisation(name, other.organisation)));
+    const mayBe = (one: Role) =>
+      employersOf(one).every((name) => isUnlikeWritten(name, other.organisation)) ||
+      (!there.has(one) && isSameTrade(one.title, other.title) && isSameTime(one, other));
+    if (job && there.has(job)) posts.set(other, job);
+    else if (job) {
+      // "Owner of Haddrick Dairy" has its employer in the title.
+      twins.set(other, job);
+      there.set(job, other);
+    } else if (then.some(mayBe)) unsure.add(other);
+  }
+  for (const [role, twin] of there) {
+    const all = [twin, ...postsBeside(twin, role, posts)];
+    const named = all.find(({ title }) => isSameTitle(title, role.title)) ?? newestFirst(all)[0] ?? twin;
+    if (named === twin) continue;
+    twins.delete(twin);
+    posts.delete(named);
+    twins.set(named, role);
+    posts.set(twin, role);
+  }
+  return { twins, posts, unsure };
+}
+
+const postsBeside = <Role extends Entry>(twin: Entry, role: Role, posts: ReadonlyMap<Entry, Role>): Entry[] =>
+  [...posts].flatMap(([post, job]) =>
+    job === role && isSameOrganisation(post.organisation, twin.organisation) ? post : [],
+  );
+
+/** An apprenticeship stands among the education of a résumé and among the jobs of a profile. Who works at their school has a job. */
+export function isStudyIn(education: readonly Pick<Entry, "organisation" | "period">[], role: Entry): boolean {
+  const isApprentice = APPRENTICE.test(role.title);
+  return education.some((study) =>
+    study.organisation && isSameOrganisation(study.organisation, role.organisation)
+      ? shareTime(study, role) && (isApprentice || !isSchool(study.organisation) || !isJobTitle(role.title))
+      : isApprentice && isSameTime(study, role),
+  );
+}
+
+export const twinsOf = <Role extends Entry>(inResume: readonly Role[], onLinkedIn: readonly Entry[]) =>
+  matched(inResume, onLinkedIn).twins;
 
 /**
  * The roles that are surely not on a profile. Training stands there among the education, and one that is named in another
@@ -205,7 +286,41 @@ const WORDS: Record<LanguageCode, Record<HeadField | "resume", string>> = {
 export const isSurelySame = (one: Entry, other: Entry): boolean =>
   isSameOrganisation(one.organisation, other.organisation) &&
   isSameTitle(one.title, other.title) &&
-  Boolean(one.period && other.period && isSamePeriod(one.period, other.period));
+  isSameTime(one, other);
+
+/** From the start of the first post to the end of the last: a résumé that has one role for them has these dates. */
+function wholeTime(posts: readonly Entry[], language: LanguageCode): Period | null {
+  const periods = posts.flatMap(({ period }) => period ?? []);
+  const [first] = periods.toSorted((one, other) => monthsOf(one.start, 1) - monthsOf(other.start, 1));
+  const last = newestFirst(posts)[0]?.period;
+  if (!first || !last || periods.length < posts.length) return null;
+  const [start, end] = [first.start, last.end];
+  const written = `${atsFormatDate(start)} – ${end.present ? PRESENT[language] : atsFormatDate(end)}`;
+  return { written, start, end };
+}
+
+/** For each role what a profile says of just that: of several posts there only the dates of all together. */
+export function saidOnProfile<Role extends Entry>(
+  inResume: readonly Role[],
+  onLinkedIn: readonly Entry[],
+  language: LanguageCode,
+): Map<Role, Entry> {
+  /** An entry that sums up several posts under the name of the last has the dates of none. */
+  const sumsUp = ({ organisation, period: whole }: Entry, { period: last }: Role) => {
+    const posts = inResume.flatMap(({ period, ...role }) =>
+      period && whole && isSameOrganisation(role.organisation, organisation) && isWithin(period, whole) ? period : [],
+    );
+    return posts.length > 1 && last !== null && posts.every(({ end }) => monthsOf(end, 1) <= monthsOf(last.end, 12));
+  };
+  const { twins, posts } = matched(inResume, onLinkedIn);
+  return new Map(
+    [...twins].flatMap(([other, role]): [Role, Entry][] => {
+      const beside = postsBeside(other, role, posts);
+      const said = beside.length ? { ...other, title: "", period: wholeTime([other, ...beside], language) } : other;
+      return sumsUp(other, role) ? [] : [[role, said]];
+    }),
+  );
+}
 
 /** What only one side states is no contradiction. */
 export function conflictsOf<Role extends Entry>(
@@ -214,16 +329,9 @@ export function conflictsOf<Role extends Entry>(
   language: LanguageCode,
 ): Conflict<Role>[] {
   const words = WORDS[language];
-  /** An entry that sums up several posts under the name of the last has the dates of none. */
-  const sumsUp = ({ organisation, period: whole }: Entry, { period: last }: Role) => {
-    const posts = inResume.flatMap(({ period, ...role }) =>
-      period && whole && isSameOrganisation(role.organisation, organisation) && isWithin(period, whole) ? period : [],
-    );
-    return posts.length > 1 && last !== null && posts.every(({ end }) => monthsOf(end, 1) <= monthsOf(last.end, 12));
-  };
-  const twins = [...twinsOf(inResume, onLinkedIn)].filter(([other, role]) => !sumsUp(other, role));
+  const said = [...saidOnProfile(inResume, onLinkedIn, language)];
   return FIELDS.flatMap(({ field, severity, agree }) =>
-    twins.flatMap(([other, role]) => {
+    said.flatMap(([role, other]) => {
       const [inResume, onLinkedIn] = [writtenField(role, field), writtenField(other, field)];
       if (!inResume || !onLinkedIn || agree(role, other)) return [];
       const contradiction = {

@@ -106,6 +106,8 @@ test.each([
   ["The resume, not LinkedIn", "Senior Buyer"],
   ["Purchasing Lead", "Purchasing Lead"],
   ["It was Category Manager.", "Category Manager"],
+  ["Purchasing lead is right, same job", "Purchasing Lead"],
+  ["Senior buyer is right, same job", "Senior Buyer"],
   ["Both", "Senior Buyer"],
 ])("a contradiction of titles answered with %s", (answer, title) => {
   const linkedin = filledUp({
@@ -133,6 +135,21 @@ test("praise that its owner had left out stays out, however often it is called t
     expect(summaryAfter(...decisions)).toHaveLength(own.length + 2);
 });
 
+test.each([
+  ["March 2021 is right", "03/2021 - Present"],
+  ["03/2021. I started on 29 March 2021.", "03/2021 - Present"],
+  ["I started in May", "03/2021 - Present"],
+  ["May 2021, that's when I began", "May 2021 - Present"],
+  ["Neither: June 2021 - today", "June 2021 - today"],
+  ["Neither, I began in July 2021", "July 2021 – Present"],
+  ["I was on leave in 2023", "03/2021 - Present"],
+])("a contradiction of dates answered with %s", (answer, written) => {
+  const linkedin = filledUp({
+    experience: [{ title: "Senior Buyer", company: "Nordlicht Shoes", dates: "May 2021 - Present" }],
+  });
+  expect(answered(diagnosed(BUYER, { linkedin }), { Dates: answer }).roles[0]?.period?.written).toBe(written);
+});
+
 test("a role that only the profile has joins the facts with its confirmed card", () => {
   const experience = [
     { title: "Clerk", company: "Ferry Co", dates: "2012 - 2013", description: "Sold tickets\nKept the log" },
@@ -140,6 +157,24 @@ test("a role that only the profile has joins the facts with its confirmed card",
   const found = diagnosed(BUYER, { linkedin: filledUp({ experience }) });
   expect(factsOf(found).roles).toHaveLength(2);
   expect(answered(found, {}).roles.map(claimsOf).slice(2)).toEqual([["Sold tickets", "Kept the log"]]);
+});
+
+// biome-ignore format: a table to read
+test.each([
+  ["Waiter", "Hotel Rigg", "Mar 2021 - Present", true],
+  ["Buyer", "Oakum Bags", "May 2022 - Present", true],
+  ["Purchaser", "Oakum Bags", "Jan 2018 - Feb 2021", false],
+  ["Category Manager", "Nordlicht Shoes", "Jan 2023 - Present", false],
+  ["Category Manager", "Harbour Leather", "Mar 2021 - Dec 2022", true],
+  ["หัวหน้าฝ่ายจัดซื้อ", "บริษัท รองเท้าแสงเหนือ จำกัด", "May 2022 - Present", false],
+  ["หัวหน้าฝ่ายจัดซื้อ", "บริษัท รองเท้าแสงเหนือ จำกัด", "2010 - 2013", true],
+  ["Apprentice Saddler", "Tannery & Sons", "Sep 2014 - Jun 2017", false],
+  ["Saddler", "Tannery & Sons", "Jul 2017 - Dec 2019", true],
+])("%s, %s, %s of the profile may stand in the résumé already, or joins it: %s", (title, company, dates, joins) => {
+  const text = BUYER.replace("BA Business, University of Leeds", "Apprenticeship in Saddlery, Tannery & Sons Ltd");
+  const sure = { title: "Senior Buyer", company: "Nordlicht Shoes", dates: "Mar 2021 - Present" };
+  const found = diagnosed(text, { linkedin: filledUp({ experience: [{ title, company, dates }, sure] }) });
+  expect(answered(found, {}).roles.slice(2).map((role) => role.title)).toEqual(joins ? [title] : []);
 });
 
 test("an answer stands with its line; a no, an unfilled frame and an answer about no fact are no facts", () => {

@@ -2,6 +2,7 @@
 
 import { datesIn } from "../reading/dates";
 import type { Entry, Period } from "../reading/reading";
+import type { DateValue } from "../text/dates";
 import { pattern } from "../text/pattern";
 import { lettersOf, wordsIn } from "../text/words";
 import { denies } from "./denial";
@@ -68,6 +69,35 @@ function changeOf(field: HeadField, text: string): Partial<Head> {
   return value ? { [field]: value } : {};
 }
 
+const isAt = (one: DateValue, other: DateValue) => one.y === other.y && (!one.m || !other.m || one.m === other.m);
+
+/** "August 2022 is right", "I started on 29 August": one date of a whole period, and no period itself. */
+function isOfPeriod(period: Period, { start }: Period): boolean {
+  return [period.start, ...(period.end.present ? [] : [period.end])].some((date) => isAt(date, start));
+}
+const isWhole = ({ start, end }: Period) => Boolean(end.present) || !isAt(start, end);
+
+/** Which of two sides an answer speaks of, in whatever sentence; undefined for neither, and for both. */
+function sideIn(answer: string, field: HeadField, sides: readonly string[]): string | undefined {
+  const told = periodIn(answer);
+  const named = sides.filter((side) => {
+    const period = field === "period" && periodIn(side);
+    return period ? told && isOfPeriod(period, told) : lettersOf(answer).includes(lettersOf(side));
+  });
+  // "Midday Supervisor" names a "Supervisor", too.
+  const [side, ...others] = named.sort((one, other) => other.length - one.length);
+  return side && others.every((other) => field !== "period" && lettersOf(side).includes(lettersOf(other)))
+    ? side
+    : undefined;
+}
+
+/** "Neither, I began in July 2021", of a job that lasts. */
+function begunAt(told: Period | undefined, known: Period | undefined): Partial<Head> {
+  if (!told?.start.m || !known?.end.present) return {};
+  const today = known.written.split(/\s*[-–—]\s*/).at(-1);
+  return { period: { written: `${told.written} – ${today}`, start: told.start, end: known.end } };
+}
+
 const TITLE_AND_EMPLOYER = /^(.{1,100}?)(?:, | at | bei | @ | ที่ ?)(.{1,100})$/;
 const NAMES_LINKEDIN = /linkedin/i;
 const NAMES_RESUME = /r[eé]sum[eé]|\bcv\b|lebenslauf|เรซูเม่/i;
@@ -87,7 +117,14 @@ export function headChange(
   }
   const { field, inResume, onLinkedIn } = topic;
   const [forLinkedIn, forResume] = [NAMES_LINKEDIN.test(answer), NAMES_RESUME.test(answer)];
-  if (!forLinkedIn && !forResume) return denies(answer) ? {} : changeOf(field, answer);
+  if (!forLinkedIn && !forResume) {
+    const told = field === "period" ? periodIn(answer) : undefined;
+    if (denies(answer)) return {};
+    if (told && isWhole(told)) return { period: told };
+    const side = sideIn(answer, field, [inResume, onLinkedIn]);
+    if (side) return side === inResume ? {} : changeOf(field, side);
+    return field === "period" ? begunAt(told, periodIn(inResume)) : changeOf(field, answer);
+  }
   const isAgainst = denies(answer) || /wrong|outdated|out of date|falsch|veraltet|ผิด/i.test(answer);
   const quotesResume =
     lettersOf(answer).includes(lettersOf(inResume)) && !lettersOf(answer).includes(lettersOf(onLinkedIn));

@@ -68,16 +68,17 @@ const SAME_THING = { share: 0.9, words: 2 };
 const CLEARLY_MORE = 2;
 
 /**
- * The entry that a line names, by its employer, title or years, or that has told the same thing already. Nearly all other lines
+ * The entry that a line names, or the question that it answers, by its employer, title or years, or that has told the same thing already. Nearly all other lines
  * are of the job of today. Where an earlier one is nearer, or the line is of another time, nobody can know.
  */
-export function placeFor(line: string, places: readonly LinePlace[]): string {
+export function placeFor(line: string, places: readonly LinePlace[], question = ""): string {
   if (isPaperLine(line)) return AMONG_PAPERS;
   if (skillsAlone(line).length) return AMONG_SKILLS;
   const jobs = places
     .filter(({ isJob }) => isJob)
     .toSorted((one, other) => (other.years?.[1] ?? 0) - (one.years?.[1] ?? 0));
-  const named = entryNamedIn(places)(line)?.name ?? jobNamedIn(line, jobs);
+  const nameIn = (text: string) => entryNamedIn(places)(text)?.name ?? jobNamedIn(text, jobs);
+  const named = nameIn(line) ?? nameIn(question);
   if (named) return named;
   const shared = (text: string, ...told: string[]) =>
     sharedWords(tellingWordsOf(text), tellingWordsOf(told.join("\n"))).length;

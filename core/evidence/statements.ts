@@ -6,7 +6,7 @@ import type { Entry, Reading } from "../reading/reading";
 import { sentencesIn } from "../text/words";
 import { statesAmount } from "./amounts";
 import { isJob } from "./career";
-import { twinsOf } from "./contradictions";
+import { isStudyIn, matched } from "./contradictions";
 import {
   type EntryMark,
   entryNamedIn,
@@ -14,6 +14,7 @@ import {
   headOf,
   isClaim,
   isOwnLine,
+  keyOf,
   type MarkedEntry,
   NOT_IN_RESUME,
   nameOf,
@@ -118,17 +119,39 @@ function bareHeads({ roles, education }: Outline): Found[] {
   return (jobs.length ? jobs : education).map((entry) => headStatement(entry, "Resume"));
 }
 
+const markOnProfile = (section: EntryMark["section"], entry: Entry): EntryMark => ({
+  section,
+  at: NOT_IN_RESUME,
+  ...headFields(entry),
+});
+
+/**
+ * Where the roles of a profile stand that the résumé has or may have, by the mark with which they would join it; null where
+ * nobody can tell.
+ */
+export function knownRoles({ linkedin }: Pick<Material, "linkedin">, outline: Outline): Map<string, EntryMark | null> {
+  const onProfile = linkedin ? entriesOfProfile(linkedin).roles : [];
+  const { twins, posts, unsure } = matched([...outline.roles, ...outline.leftOut], onProfile);
+  return new Map(
+    onProfile.flatMap((role): [string, EntryMark | null][] => {
+      const job = twins.get(role) ?? posts.get(role);
+      const mayStandThere = job || unsure.has(role) || isStudyIn(outline.education, role);
+      return mayStandThere ? [[keyOf(markOnProfile("experience", role)), job?.mark ?? null]] : [];
+    }),
+  );
+}
+
 /** What a profile says about a role of the résumé belongs to that role. */
-function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
-  const { roles, projects } = entriesOfProfile(profile);
-  const twins = twinsOf([...outline.roles, ...outline.leftOut], roles);
+function statementsOfProfile(linkedin: PlainProfile, outline: Outline): Found[] {
+  const { roles, projects } = entriesOfProfile(linkedin);
+  const known = knownRoles({ linkedin }, outline);
+  const leftOut = outline.leftOut.map(({ mark }) => mark);
   const of = (section: EntryMark["section"]) => (entry: Entry) => {
-    const twin =
-      twins.get(entry) ??
-      outline.work.find((other) => other.mark.section === "projects" && other.title === entry.title);
-    if (twin && (outline.leftOut.includes(twin) || !entry.lines.length)) return [];
-    const mark = twin?.mark ?? { section, at: NOT_IN_RESUME, ...headFields(entry) };
-    return statementsOfEntry({ ...entry, mark }, "LinkedIn");
+    const own = markOnProfile(section, entry);
+    const isIt = ({ mark, title }: MarkedEntry) => mark.section === "projects" && title === entry.title;
+    const there = known.has(keyOf(own)) ? known.get(keyOf(own)) : outline.work.find(isIt)?.mark;
+    if (there === null || (there && (leftOut.includes(there) || !entry.lines.length))) return [];
+    return statementsOfEntry({ ...entry, mark: there ?? own }, "LinkedIn");
   };
   return [...roles.flatMap(of("experience")), ...projects.flatMap(of("projects"))];
 }

@@ -88,7 +88,7 @@ test("what the model reads back is saved on a yes and then stands among what it 
   expect((await hear("Twelve people")).said).toEqual(["I understood: Twelve people. Shall I save that?"]);
 });
 
-const INVENTION = { ...readBack, readBack: "I was the director and saved 2 million pounds." };
+const INVENTION = { ...readBack, readBack: "I asked the director and saved 2 million pounds." };
 test.each([
   [["no, that's wrong, I never said that"]],
   [["yes, but I never said that"]],
@@ -111,10 +111,28 @@ test("a yes that comes late has the answer on the screen read back once more, an
   expect((await hear("yes")).used).toEqual([SAVED]);
 });
 
+test("whoever says goodbye with an answer on the screen hears it once more, and can leave all the same", async () => {
+  const bye = { say: "Bye, take care.", tools: [{ name: "end_call", arguments: {} }], asking: null };
+  const steps: object[] = [readBack, bye, bye];
+  const hear = callWith(() => steps.shift() ?? "I am lost.");
+  await hear("We saved two days");
+  expect(await hear("right thats my bus, see you")).toEqual({
+    said: ["Your last answer is not saved.", READ_BACK],
+    used: [],
+  });
+  expect((await hear("never mind, my bus is here")).used).toEqual([["end_call", {}]]);
+});
+
 test("what was done with somebody is never read back as their own work alone", async () => {
   const hear = callWith(() => ({ ...readBack, readBack: "I wrote the handover sheet." }));
   const { said } = await hear("Joanne and I wrote the handover sheet together");
   expect(said.join()).toContain("Joanne and I wrote the handover sheet together.");
+});
+
+test("a title that they never had is never read back", async () => {
+  const hear = callWith(() => ({ ...readBack, readBack: "I was operations manager of 22 cars at Quillby." }));
+  const { said } = await hear("quillby was 22 cars");
+  expect(said.join()).toContain("Quillby was 22 cars.");
 });
 
 test("a saved answer is replaced and taken out on a yes", async () => {
@@ -124,7 +142,7 @@ test("a saved answer is replaced and taken out on a yes", async () => {
   expect((await hear("Sorry, it was ten vans, not eight")).used).toEqual([]);
   expect((await hear("Yes")).used).toEqual([["save_answer", { key: NOTE.key, answer: "We had ten vans." }]]);
   expect((await hear("Please take the vans out")).said).toEqual([
-    "This is saved: We had ten vans. Shall I take it out?",
+    "This is saved: “We had ten vans.” Shall I take out all of it?",
   ]);
   expect(await hear("Yes please")).toEqual({
     said: ["I have taken it out.", ask.say],
@@ -178,11 +196,11 @@ test("only what was done is called done", async () => {
   expect((await hear("Show me my documents")).said).toEqual(["Sign in first."]);
   steps.push({ ...ask, say: `Done, I have taken that out. ${ask.say}` });
   // The rules know what to do.
-  expect((await hear("Take out the vans")).said.join()).toContain("Shall I take it out?");
+  expect((await hear("Take out the vans")).said.join()).toContain("Shall I take out all of it?");
 });
 
 test.each([
-  ["actually lose the vans thing", "Nobody will ever read about your vans.", "Shall I take it out?"],
+  ["actually lose the vans thing", "Nobody will ever read about your vans.", "Shall I take out all of it?"],
   ["the vans, you got 8 down. its 6", "Thanks, it says 6 now.", "We had 6 vans."],
 ])("to “%s” a mere promise is no answer", async (wish, say, reply) => {
   const { said } = await callWith(() => ({ ...ask, say }))(wish);

@@ -8,6 +8,7 @@ import { isOffered, TOOLS, toolLines } from "../../../core/agent/tools";
 import { WORDS } from "../../../core/agent/words";
 import { ENGLISH_NAMES } from "../../../core/text/language";
 import { sentencesIn, sharedStems, stemsOf } from "../../../core/text/words";
+import { addedIn } from "../../../core/writing/with-model/wording";
 import { type Asker, askModel } from "../../model/ask";
 
 /** People take a longer silence for a broken line. */
@@ -109,7 +110,10 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     },
   });
 
-  /** Figures that they never named, and mostly words that they never used, are not theirs; nor is alone what they did with somebody. */
+  /**
+   * Figures that they never named, a title or a deed greater than theirs, and mostly words that they never used, are not
+   * theirs; nor is alone what they did with somebody.
+   */
   const isTheirs = (readBack: string) => {
     const others = [...(heard.at(-1) ?? "").matchAll(WITH_OTHERS)].map((names) => names.slice(1).join(""));
     if (!others.every((name) => readBack.includes(name))) return false;
@@ -117,7 +121,9 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     const figures = new Set(numbersIn(told).map(({ value }) => value));
     const [words, known] = [stemsOf(withoutNumbers(readBack)), stemsOf(told)];
     const areNamed = numbersIn(readBack).every(({ value }) => figures.has(value));
-    return areNamed && sharedStems(words, known) * 2 >= words.size;
+    const asked = [...occasion.employers, ...occasion.questions.map(({ question }) => question)];
+    const isGreater = addedIn(readBack, [told, ...asked], { from: language, to: language }).length > 0;
+    return areNamed && !isGreater && sharedStems(words, known) * 2 >= words.size;
   };
 
   /** A tool that does not exist or would get nonsense makes the whole turn one that the rules answer. */
@@ -177,12 +183,6 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
     let outcome = "";
     for (const { name, arguments: args } of calls) {
       if (!isOffered(name, inMeeting)) continue;
-      if (name === "end_call" && rules.unsaved() && !isReminded) {
-        isReminded = true;
-        outcome = words.leftUnsaved;
-        remember("tool", "end_call was refused: the answer in notSavedYet would be lost. Read it back once more.");
-        continue;
-      }
       try {
         // `canBeDone` has held the arguments against the tool's schema.
         const result = await talk.use(name, args as never);
@@ -207,10 +207,17 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
         if (outcome) talk.say(outcome);
         return outcome !== "";
       }
+      const leaves = next.tools.some(({ name }) => name === "end_call");
+      if (leaves && rules.unsaved() && !isReminded) {
+        isReminded = true;
+        talk.say(words.leftUnsaved);
+        await rules.readAgain(talk);
+        return true;
+      }
       if (next.say) talk.say(next.say);
       outcome = await carryOut(next, talk);
       rules.asked({ key: keyOf(next.asking), readBack: next.readBack ?? "", takesOut: next.takeOut === true }, talk);
-      if (next.tools.length === 0 || next.tools.some(({ name }) => name === "end_call")) return true;
+      if (next.tools.length === 0 || leaves) return true;
     }
     return true;
   }
@@ -232,7 +239,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
       heard.push(text);
       hasDone = false;
       if (rules.isParting(text)) return rules.hear(text, talk);
-      if (await rules.readAgain(text, talk)) return;
+      if (rules.isLateYes(text)) return rules.readAgain(talk);
       const rest = await rules.settle(text, talk);
       if (await converse(talk)) return;
       if (rest === "") rules.ask(talk);

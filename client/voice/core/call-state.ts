@@ -75,6 +75,8 @@ export interface CallState {
   emailDraft: EmailDraft | null;
   /** What Odalie will save when the person agrees. */
   waitingAnswer: UnsavedAnswer | null;
+  /** What waited for their yes when the call ended. */
+  leftUnsaved: string;
   meetingAction: MeetingAction | null;
   meetingStatus: string;
   screenRequest: { task: string; busy: boolean } | null;
@@ -112,6 +114,7 @@ export const ZMV_IDLE: Readonly<CallState> = {
   approvalRequested: false,
   emailDraft: null,
   waitingAnswer: null,
+  leftUnsaved: "",
   meetingAction: null,
   meetingStatus: "",
   screenRequest: null,

@@ -53,7 +53,7 @@ export function LineField({
   const places = useLinePlaces(becomes === "deed");
   const text = typedIn(value);
   const known = rowsIn(value);
-  const placeOf = (row: string) => (isForLetter ? IN_LETTER : placeFor(row, places));
+  const placeOf = (row: string) => (isForLetter ? IN_LETTER : placeFor(row, places, isNews ? "" : field.question));
   const rows = text.split("\n").map((row, at) => ({ text: row, place: known[at]?.place || placeOf(row) }));
 
   function write(written: readonly PlacedText[]) {

@@ -156,6 +156,21 @@ test("a figure that was given where its lack was found is not asked for once mor
   expect(diagnosed(bare, { answers: [told] }).diagnosis.missingEvidence.join()).not.toContain("Booked the freight");
 });
 
+test.each([
+  ["Head Cook, Hotel Rigg, 06/2014 – Present", "Jun 2014 - Dec 2018", []],
+  ["Head Cook, โรงแรมริก, 06/2014 – Present", "Jun 2014 - Dec 2018", []],
+  ["Head Cook, Hotel Rigg, 06/2014 – Present", "Jan 2012 - Dec 2018", ["01/2012 – Present"]],
+  ["Head Cook, Hotel Rigg", "Jun 2014 - Dec 2018", ["06/2014 – Present"]],
+])("beside “%s” no post of several there stands for all, the first of %s: %j", (head, first, expected) => {
+  const experience = [
+    { title: "Cook", company: "Hotel Rigg", dates: first },
+    { title: "Head Cook", company: "Hotel Rigg", dates: "Jan 2019 - Present" },
+  ];
+  const { topics } = diagnosed(`Mia Lenz\nExperience\n${head}\n• Grill`, { linkedin: filledUp({ experience }) });
+  const offered = Object.values(topics).flatMap((topic) => ("onLinkedIn" in topic && topic.onLinkedIn) || []);
+  expect([...new Set(offered)]).toEqual(expected);
+});
+
 test("several winters in one kitchen may be one entry of the profile", () => {
   const text =
     "Mia Lenz\nExperience\nCook, Hotel Rigg, 12/2023 – 04/2024\n• Grill\n\nCook, Hotel Rigg, 12/2022 – 04/2023\n• Sauces";

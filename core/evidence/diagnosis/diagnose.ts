@@ -8,7 +8,7 @@ import type { LanguageCode } from "../../text/language";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, isFindingKey, wzFindingKey } from "../clarifications";
-import { type Conflict, conflictsOf, twinsOf } from "../contradictions";
+import { type Conflict, conflictsOf, saidOnProfile } from "../contradictions";
 import type { Demand } from "../demand";
 import { isSameOrganisation, keyOf, type MarkedEntry, MOST_COMPARED, outlineOf } from "../entries";
 import { purposeOf } from "../line-purpose";
@@ -165,7 +165,7 @@ function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Di
   const sure = new Map(read.roles.map((role) => [role, withSureEmployer(role)]));
   const outline = { ...read, roles: [...sure.values()], work: read.work.map((entry) => sure.get(entry) ?? entry) };
   const cards = all.filter(({ active }) => active);
-  const twins = [...twinsOf(outline.roles, linkedin ? entriesOfProfile(linkedin).roles : [])];
+  const onProfile = saidOnProfile(outline.roles, linkedin ? entriesOfProfile(linkedin).roles : [], language);
   return {
     reading: resume,
     outline,
@@ -175,7 +175,7 @@ function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Di
       cards.filter(
         ({ home, isHead, source }) => source !== "LinkedIn" && !isHead && isEntry(home) && keyOf(home) === keyOf(mark),
       ),
-    twinOf: (role) => twins.find(([, own]) => own === role)?.[0],
+    twinOf: (role) => onProfile.get(role),
     demand,
     language,
     today,

@@ -16,7 +16,7 @@ const TELLING: [SectionKind, string][] = [
   ["skills", "programming programmier* computer computers edv* software techs"],
   ["languages", `languages language tongue tongues sprache sprachen sprachkenntnis* fremdsprache* muttersprache* langues
     idiomas lingue ภาษา ทักษะภาษา ทักษะทางภาษา ทักษะด้านภาษา ความสามารถทางภาษา ความสามารถด้านภาษา`],
-  ["interests", `interests interest hobbies hobby hobbys pastimes leisure *interessen freizeit* loisirs intérêt intérêts
+  ["interests", `interests interest hobbies hobby hobbys pastimes leisure *interessen freizeit freizeitakt* freizeitgest* freizeitbesch* loisirs intérêt intérêts
     intereses interessi งานอดิเรก ความสนใจ`],
   ["skills", `skills skill skillset competencies competences competence expertise technologies tools toolbox stack strengths werkzeug*
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences

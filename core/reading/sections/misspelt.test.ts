@@ -12,4 +12,5 @@ test.each([
   ["Sprechen", null],
   ["Schilling", null],
   ["Ausstellungen", null],
+  ["Hochschullehrgang Freizeitpädagogik", null],
 ])("%s is a heading for %s", (text, kind) => expect(knownHeading(text)).toBe(kind));

@@ -6,7 +6,7 @@ const PARTICLE = /(?<=\s)(?:von|van|zu|zur|de[nrls]?|d[ao]s?)(?=\s)/gi;
 export const smallWordsIn = (text: string) => text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0;
 
 /** "(AP/AR)" behind a Thai title is an abbreviation: only a line whose every letter could be small is set in capitals. */
-const isSetInCapitals = (text: string) => text === text.toUpperCase() && !/\p{Lo}/u.test(text);
+export const isSetInCapitals = (text: string) => text === text.toUpperCase() && !/\p{Lo}/u.test(text);
 
 /** "Operator II" */
 const ROMAN = /(?<![\p{L}\p{M}])(?:Ii{1,2}|Iv|Vi{1,3})(?![\p{L}\p{M}])/gu;

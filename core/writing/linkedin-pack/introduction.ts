@@ -8,6 +8,7 @@ import { entryNamedIn, nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
 import { isRunning, yearIn } from "../../evidence/printed-dates";
 import { kindOfHeading } from "../../reading/sections/heading-words";
+import { isSetInCapitals } from "../../reading/words/capitals";
 import { languagesIn } from "../../reading/words/languages";
 import { emailIn, phoneIn } from "../../text/contact";
 import { joined } from "../../text/joined";
@@ -203,8 +204,16 @@ const RUN_OUT = /(?<!\p{L})(?:r[au]n out|expired|lapsed|abgelaufen|ungültig)(?!
 
 const OWN_LANGUAGE: Record<LanguageCode, string> = { en: "English", de: "Deutsch", th: "ไทย" };
 
+/** Duties alone say less about somebody than their own words do. */
+const tellsMore = (subject: Subject) =>
+  highlightsOf(subject).some(
+    ({ text, isAnswer, hasResult, hasFigure }) => (isAnswer || hasResult || hasFigure) && !isSetInCapitals(text),
+  );
+
+/** "" where there is nothing to write, or nothing that would be better than what stands on the profile. */
 export function aboutText(subject: Subject, skills: readonly string[]): string {
-  const { facts, jobs, shown, stories, targetRole } = subject;
+  const { facts, jobs, profile, shown, stories, targetRole } = subject;
+  if (profile.about && !stories.size && !tellsMore(subject)) return "";
   const words = INTRODUCTION[facts.language];
   const labelled = (label: string, items: readonly string[], separator: string) =>
     items.length ? `${label} ${items.join(separator)}` : "";

@@ -473,6 +473,17 @@ test("a job that began in the same year may be on the profile in another languag
   );
 });
 
+test.each([
+  ["Runs the grill", ""],
+  ["FLATBED, STEEL AND LUMBER, 11 STATES", ""],
+  ["Cut food waste from 12 kg to 5 kg a day", "Cut food waste"],
+])("whoever has an About text is offered another for “%s” only where it tells more", (line, told) => {
+  const facts = confirmedFacts(`Mia Lenz\n\nExperience\nCook, Hotel Rigg, 2019 – Present\n• ${line}`);
+  const given = filledUp({ about: "Thirty years at the stove, and not one complaint." });
+  const { about } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  expect(about).toMatch(told ? new RegExp(told) : /^$/);
+});
+
 test("what the check calls praise without proof opens no About text", () => {
   const aboutOf = (summary: string) =>
     writeLinkedInPack({

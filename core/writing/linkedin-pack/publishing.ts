@@ -1,6 +1,7 @@
 // What the person must decide before they paste, and the way through LinkedIn's own pages.
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
 import { isJob } from "../../evidence/career";
+import { isStudyIn } from "../../evidence/contradictions";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
 import { leftNotes } from "../left-notes";
@@ -47,7 +48,11 @@ export function itemsToConfirm(compared: Compared, { headlineOptions, about, exp
   const published = linesOnProfile(compared).join("\n");
   const unconfirmed = (compared.unconfirmed ?? []).filter((text) => says(published, text));
   const talked = jobs.flatMap(({ talkedLines }) => talkedLines.map(({ text }) => text));
-  const onlyThere = profileRoles.filter((role) => isJob(role) && !jobs.some(({ twin }) => twin === role));
+  const others = profileRoles.filter(
+    (role) => isJob(role) && !jobs.some(({ twin }) => twin === role) && !isStudyIn(facts.education, role),
+  );
+  const onlyThere = others.filter((role) => !compared.unsure.has(role));
+  const perhapsOnlyThere = others.filter((role) => compared.unsure.has(role));
   const announcing = headlineOptions.findIndex((text) => says(text, INTRODUCTION[facts.language].openTo(targetRole)));
   const told = [about, ...experienceUpdates.map(({ suggested }) => suggested)].flatMap((text) => text.split("\n"));
   return [
@@ -60,6 +65,7 @@ export function itemsToConfirm(compared: Compared, { headlineOptions, about, exp
     }),
     unconfirmed.length > 0 && words.lines(named(unconfirmed)),
     onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
+    perhapsOnlyThere.length > 0 && words.unsureRoles(named(perhapsOnlyThere.map(nameOf))),
     compared.stories.size > 0 && words.noted(),
     talked.length > 0 && words.talked(named(talked)),
     leftNotes(facts, language, told, (note) => compared.stories.has(note)),

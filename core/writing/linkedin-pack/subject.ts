@@ -3,7 +3,7 @@
 import { isNoEmployer } from "../../ats/main-job";
 import type { PlainProfile } from "../../contract/linkedin";
 import { isJob, newestFirst } from "../../evidence/career";
-import { missingOn, twinsOf } from "../../evidence/contradictions";
+import { matched, missingOn } from "../../evidence/contradictions";
 import { firstRole } from "../../evidence/demand";
 import { keyOf, nameOf } from "../../evidence/entries";
 import type { Facts, Statement } from "../../evidence/facts";
@@ -58,6 +58,8 @@ export interface Subject extends Audit {
   /** What their résumé shows of the facts that may be public. */
   shown: Shown;
   profileRoles: Entry[];
+  /** Those of them that may be a job of the facts under another name. */
+  unsure: ReadonlySet<Entry>;
   /** Those that are surely not on the profile. */
   absent: Job[];
   targetRole: string;
@@ -134,7 +136,8 @@ export function subjectOf(audit: Audit): Subject {
   });
   const onProfile = entriesOfProfile(profile);
   const profileRoles = onProfile.roles;
-  for (const [twin, job] of twinsOf(jobs, profileRoles)) job.twin = twin;
+  const { twins, unsure } = matched(jobs, profileRoles);
+  for (const [twin, job] of twins) job.twin = twin;
   const targetRole = firstRole(facts.target.roles);
   return {
     ...audit,
@@ -143,6 +146,7 @@ export function subjectOf(audit: Audit): Subject {
     mainJob: leadingJob(jobs, targetRole, now),
     shown,
     profileRoles,
+    unsure,
     stories,
     absent: missingOn(
       jobs.filter((job) => job.isInResume),

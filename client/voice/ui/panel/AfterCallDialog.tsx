@@ -7,6 +7,8 @@ interface Props {
   saved: number;
   /** What she said last: the dialog lies over the talk. */
   goodbye: string;
+  /** What they had not agreed to yet. */
+  leftUnsaved: string;
   /** Odalie's own closing words. */
   closing: string | null;
   open: number;
@@ -14,7 +16,7 @@ interface Props {
 }
 
 /** What a call was good for. */
-export function AfterCallDialog({ saved, goodbye, closing, open, onClose }: Props) {
+export function AfterCallDialog({ saved, goodbye, leftUnsaved, closing, open, onClose }: Props) {
   return (
     <ZmDialog
       art="tailor"
@@ -27,8 +29,17 @@ export function AfterCallDialog({ saved, goodbye, closing, open, onClose }: Prop
       }
     >
       {goodbye && <p translate="no">{goodbye}</p>}
+      {leftUnsaved && (
+        <p>
+          <span>Your last answer is not saved, as you had not agreed to it:</span> <q translate="no">{leftUnsaved}</q>
+        </p>
+      )}
       <p>
-        {closing ? <span translate="no">{closing}</span> : <span>What you said is saved with your answers.</span>}{" "}
+        {closing ? (
+          <span translate="no">{closing}</span>
+        ) : (
+          !leftUnsaved && <span>What you said is saved with your answers.</span>
+        )}{" "}
         <span>
           Your next resumes use what fits as it stands. The rest waits beside them until you have made it a line.
         </span>

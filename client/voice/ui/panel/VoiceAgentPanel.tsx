@@ -159,6 +159,7 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
       {phase === "ended" && !call.isSeen && (saved > 0 || rewrite) && (
         <AfterCallDialog
           {...{ saved, open }}
+          leftUnsaved={call.leftUnsaved}
           goodbye={call.endedBy === ENDED_BY_HAND ? "" : latestWords(turns)}
           closing={rewrite}
           onClose={carryOn}

@@ -36,7 +36,7 @@ export const ENGLISH = {
     ],
     /** In place of a text that would be nothing but lists. */
     aboutWaits: () =>
-      "A new text needs your work: confirm one of your cards, allow it for public use, and audit again.",
+      "A new text needs more than duties: say on one of your cards what came of your work, allow it for public use, and audit again.",
     disputed: (roles: string): Problem => [
       `Resume and profile disagree about ${roles}.`,
       "Recruiters read the two side by side. Correct whichever is wrong; the differences are listed in this pack.",
@@ -86,6 +86,8 @@ export const ENGLISH = {
     lines: (lines: string) =>
       `On your profile, but not among your confirmed evidence, and therefore not in the new texts: ${lines}. Keep only what is true.`,
     roles: (roles: string) => `On your profile, but not in your resume: ${roles}. Decide whether both should have it.`,
+    unsureRoles: (roles: string) =>
+      `Your profile has ${roles}. If your resume does not tell of that job under another name, add it there.`,
     noted: () =>
       "The About text tells from your notes, in your words. Read it once as a stranger would: might anybody in it mind?",
     talked: (lines: string) =>

@@ -33,7 +33,7 @@ export const GERMAN: Advice = {
       "Ergänzen Sie ihn um den Text unten.",
     ],
     aboutWaits: () =>
-      "Ein neuer Text braucht Ihre Arbeit: Bestätigen Sie eine Karte, geben Sie sie zur Veröffentlichung frei und prüfen Sie erneut.",
+      "Ein neuer Text braucht mehr als Aufgaben: Schreiben Sie auf eine Karte, was Ihre Arbeit gebracht hat, geben Sie sie zur Veröffentlichung frei und prüfen Sie erneut.",
     disputed: (roles) => [
       `Lebenslauf und Profil widersprechen sich bei ${roles}.`,
       "Recruiter lesen beides nebeneinander. Korrigieren Sie die falsche Angabe; die Unterschiede sind hier aufgeführt.",
@@ -83,6 +83,8 @@ export const GERMAN: Advice = {
     lines: (lines) =>
       `Im Profil, aber nicht unter Ihren bestätigten Nachweisen und deshalb nicht in den neuen Texten: ${lines}. Behalten Sie nur, was stimmt.`,
     roles: (roles) => `Im Profil, aber nicht im Lebenslauf: ${roles}. Entscheiden Sie, ob es in beide gehört.`,
+    unsureRoles: (roles) =>
+      `In Ihrem Profil steht ${roles}. Falls der Lebenslauf das nicht schon unter anderem Namen nennt, ergänzen Sie es dort.`,
     noted: () =>
       "Der Info-Text erzählt aus Ihren Notizen, in Ihren Worten. Lesen Sie ihn einmal wie ein Fremder: Hätte jemand, von dem die Rede ist, etwas dagegen?",
     talked: (lines) =>
