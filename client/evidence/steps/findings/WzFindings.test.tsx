@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import type { AnswerSource, PriorityIssue } from "../../../../core/contract/workspace";
-import { wzParseClar } from "../../../../core/evidence/clarifications";
+import { wzFindingKey, wzParseClar } from "../../../../core/evidence/clarifications";
 import { withAnswers } from "../../../../core/evidence/saved-answers";
 import type { KeptAnswer } from "../../../../core/evidence/topics";
 import { backendDouble, heldReply } from "../../../access/testing/backend-double";
@@ -167,6 +167,18 @@ test("findings in Thai are decided one by one; own words left blank mean a fix",
   decide(2, "Add what is true");
   leaveDialog();
   await waitFor(() => expect(backend.stored()).toEqual({ ไม่มีตัวเลข: "ignored", วันที่ไม่ครบ: "auto" }));
+});
+
+test("a fix that is pressed off again is taken back", async () => {
+  const backend = backendWith();
+  const title = "Header";
+  backend.save([{ key: wzFindingKey(title), question: title, answer: "", decision: "auto" }], "finding");
+  open({ titles: [title], more: { mendedBy: "writer" } });
+  fireEvent.click(screen.getByRole("tab", { name: /^Fix these first/ }));
+  await waitFor(() => expect(screen.getByRole("button", { name: "Fix it for me", pressed: true })).toBeDefined());
+  press("Fix it for me");
+  leaveDialog();
+  await waitFor(() => expect(backend.stored()).toEqual({}));
 });
 
 test("a finding shows why, and a button only for what comes of it", () => {
