@@ -31,8 +31,9 @@ async function materialOf({ services: { database }, language }: Listener, resume
   return { diagnosis, answers, topics, checks, language } satisfies AgendaMaterial;
 }
 
+/** "Shop assistant at Zapfhahn" may hold the employer's name in its title alone. */
 const employersIn = ({ diagnosis }: AgendaMaterial) =>
-  (diagnosis?.profile.roles ?? []).flatMap(({ employer }) => employer || []);
+  (diagnosis?.profile.roles ?? []).flatMap(({ employer, title }) => employer || title || []);
 
 /** The one list of brief, call, answers and report. */
 export async function agendaInWork(
