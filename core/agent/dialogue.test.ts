@@ -375,6 +375,32 @@ test("a note is saved with the employer that it names or surely goes on from, an
   }
 });
 
+const WORKED_AT = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons", "Norwell Homes"] as const;
+const ANY_JOB = "“Ground work”: how many or how often, roughly?";
+// biome-ignore format: a table to read
+test.each([
+  [[], ["at hollins i serviced all 7 saws", "no, that was at wyebrook", "i serviced all 7 saws every friday"], WORKED_AT[0]],
+  [[], ["at wyebrook i ran a crew of five", "yes", "I did the first aid for everyone at hollins and at norwell"], undefined],
+  [[ANY_JOB], ["ground work for 3 crews", "no, that was at hollins", "at hollins i did the ground work for 3 crews"], undefined],
+])("asked %j, after %j a yes saves it under the employer that was meant, or none", async (open, told, employer) => {
+  const questions = open.map((question) => ({ key: "one", question, done: false }));
+  const call = talk({}, { employers: WORKED_AT, questions });
+  call.greet();
+  for (const said of told) expect((await call.hear(said)).said).not.toContain(`for ${WORKED_AT[1]}`);
+  const { used } = await call.hear("yes");
+  expect(used).toEqual([["save_answer", { key: expect.any(String), answer: expect.any(String), ...(employer && { employer }) }]]);
+});
+
+test.each(["show me my meetings", "hm"])(
+  "what was called wrong is read back before it is saved, also after “%s”",
+  async (between) => {
+    const call = await readBack();
+    await call.hear("hmm no, more like three to four weeks");
+    await call.hear(between);
+    expect(await call.hear("save it")).toMatchObject({ used: [], said: WORDS.en.understood(ANSWERS.en) });
+  },
+);
+
 test("an answer about an earlier job is read back with its employer", async () => {
   const employers = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons"];
   const call = talk({}, { employers, questions: [{ key: "one", question: GROUND, done: false }] });
