@@ -104,9 +104,8 @@ test("a question is saved on a yes, in the person's words, the next one follows,
   expect(yes).toMatchObject({ said: "Saved. How many people were in your team?", waiting: null });
   await call.hear("twelve");
   expect((await call.hear("correct")).said).toContain("Shall I write your resume now?");
-  expect((await call.hear("Go ahead")).used).toEqual([
-    ["prepare_resume_preview", { kind: "ats_resume", language: "en" }],
-  ]);
+  const { used } = await call.hear("Go ahead");
+  expect(used.at(-1)).toEqual(["prepare_resume_preview", { kind: "ats_resume", language: "en" }]);
 });
 
 // biome-ignore format: a table to read
@@ -752,6 +751,18 @@ test.each([
   expect((await call.hear("yes")).used.length).toBe(Number(isChanged));
 });
 
+test("a yes to the usual offer to write takes the place of no draft that was changed by hand", async () => {
+  const inspect_resume_draft = { kind: "ats_resume", language: "en", isPreview: true, isChanged: true };
+  const call = talk({ inspect_resume_draft }, { questions: [] });
+  await call.hear("I trained three new porters every year");
+  expect((await call.hear("yes")).said).toContain(WORDS.en.shallWrite);
+  expect(await call.hear("yes")).toMatchObject({
+    said: WORDS.en.shallReplace,
+    used: expect.not.arrayContaining([["prepare_resume_preview", expect.anything()]]),
+  });
+  expect((await call.hear("yes")).used.at(-1)?.[0]).toBe("prepare_resume_preview");
+});
+
 test.each<[LanguageCode, string, object[], string]>([
   ["en", "Show me the resume you tailored for Hartley's", RESUMES, "j2"],
   ["de", "Zeigen Sie mir den angepassten Lebenslauf", RESUMES, "j1"],
@@ -786,9 +797,8 @@ test.each<[LanguageCode, string, string]>([
 test("where nothing can be shown she offers to write, and any yes does it", async () => {
   const call = talk({}, { language: "de", questions: [] });
   expect((await call.hear("Zeig mir meinen Lebenslauf")).said).toBe(WORDS.de.noResume);
-  expect((await call.hear("Jo, mach ma")).used).toEqual([
-    ["prepare_resume_preview", { kind: "ats_resume", language: "de" }],
-  ]);
+  const { used } = await call.hear("Jo, mach ma");
+  expect(used.at(-1)).toEqual(["prepare_resume_preview", { kind: "ats_resume", language: "de" }]);
 });
 
 test.each([
@@ -829,7 +839,7 @@ test.each<[LanguageCode, string, string]>([
   const drafted = talk({}, { language });
   drafted.greet();
   await drafted.hear(greeting);
-  expect((await drafted.hear({ en: "yes", de: "ja", th: "ใช่" }[language])).used).toMatchObject([["prepare_resume_preview", {}]]);
+  expect((await drafted.hear({ en: "yes", de: "ja", th: "ใช่" }[language])).used.at(-1)?.[0]).toBe("prepare_resume_preview");
   expect((await drafted.hear(told)).waiting).not.toBeNull();
 });
 
