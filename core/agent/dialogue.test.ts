@@ -400,6 +400,13 @@ test.each(["show me my meetings", "hm"])(
   },
 );
 
+test("an answer moves to no employer that is only denied", async () => {
+  const call = talk({}, { employers: WORKED_AT, questions: [{ key: "one", question: GROUND, done: false }] });
+  call.greet();
+  await call.hear("ground work for 3 crews");
+  expect((await call.hear("yes, but not at wyebrook")).title).toBe(GROUND);
+});
+
 test("an answer about an earlier job is read back with its employer", async () => {
   const employers = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons"];
   const call = talk({}, { employers, questions: [{ key: "one", question: GROUND, done: false }] });

@@ -1,6 +1,6 @@
 // Odalie by rules. What she waits for comes first; then what she surely understands; of all else she says that she has not.
 
-import { BUT, saysNo } from "../evidence/denial";
+import { BUT, clausesOf, saysNo } from "../evidence/denial";
 import { isThai } from "../text/thai";
 import { wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
@@ -15,7 +15,7 @@ import { isLoneBye } from "./lone-bye";
 import { placeIn } from "./meant";
 import { numbersIn } from "./numbers";
 import { taken } from "./offers";
-import { BEYOND_DOUBT, replyIn, SURE, wishIn } from "./parts";
+import { BEYOND_DOUBT, HOLDS_BACK, replyIn, SURE, wishIn } from "./parts";
 import { NEEDS_TIME, replyTo } from "./replies";
 import { revise } from "./revising";
 import {
@@ -145,7 +145,8 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
 function elsewhere({ employer }: Waiting, said: string, setting: Setting): string | null {
   const isBrief = wordsIn(said).length <= MOST_IN_A_REPLY + 2 && !numbersIn(said).length;
   if (!isBrief || tellsDeedOf(said, setting.language)) return null;
-  return employerIn(said, { employers: setting.employers.filter((one) => one !== employer) });
+  const stated = clausesOf(said).filter((clause) => !HOLDS_BACK.test(clause.replace(BUT, "")));
+  return employerIn(stated.join(" "), { employers: setting.employers.filter((one) => one !== employer) });
 }
 
 /** "150, not 250", where 250 was told before what waits now: that comes first, put right. */
