@@ -104,9 +104,8 @@ test("a question is saved on a yes, in the person's words, the next one follows,
   expect(yes).toMatchObject({ said: "Saved. How many people were in your team?", waiting: null });
   await call.hear("twelve");
   expect((await call.hear("correct")).said).toContain("Shall I write your resume now?");
-  expect((await call.hear("Go ahead")).used).toEqual([
-    ["prepare_resume_preview", { kind: "ats_resume", language: "en" }],
-  ]);
+  const { used } = await call.hear("Go ahead");
+  expect(used.at(-1)).toEqual(["prepare_resume_preview", { kind: "ats_resume", language: "en" }]);
 });
 
 // biome-ignore format: a table to read
@@ -373,6 +372,39 @@ test("a note is saved with the employer that it names or surely goes on from, an
     const note = { key: "noted", answer, ...(employer && { employer }) };
     expect((await call.hear("yes")).used).toEqual([["save_answer", note]]);
   }
+});
+
+const WORKED_AT = ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons", "Norwell Homes"] as const;
+const ANY_JOB = "“Ground work”: how many or how often, roughly?";
+// biome-ignore format: a table to read
+test.each([
+  [[], ["at hollins i serviced all 7 saws", "no, that was at wyebrook", "i serviced all 7 saws every friday"], WORKED_AT[0]],
+  [[], ["at wyebrook i ran a crew of five", "yes", "I did the first aid for everyone at hollins and at norwell"], undefined],
+  [[ANY_JOB], ["ground work for 3 crews", "no, that was at hollins", "at hollins i did the ground work for 3 crews"], undefined],
+])("asked %j, after %j a yes saves it under the employer that was meant, or none", async (open, told, employer) => {
+  const questions = open.map((question) => ({ key: "one", question, done: false }));
+  const call = talk({}, { employers: WORKED_AT, questions });
+  call.greet();
+  for (const said of told) expect((await call.hear(said)).said).not.toContain(`for ${WORKED_AT[1]}`);
+  const { used } = await call.hear("yes");
+  expect(used).toEqual([["save_answer", { key: expect.any(String), answer: expect.any(String), ...(employer && { employer }) }]]);
+});
+
+test.each(["show me my meetings", "hm"])(
+  "what was called wrong is read back before it is saved, also after “%s”",
+  async (between) => {
+    const call = await readBack();
+    await call.hear("hmm no, more like three to four weeks");
+    await call.hear(between);
+    expect(await call.hear("save it")).toMatchObject({ used: [], said: WORDS.en.understood(ANSWERS.en) });
+  },
+);
+
+test("an answer moves to no employer that is only denied", async () => {
+  const call = talk({}, { employers: WORKED_AT, questions: [{ key: "one", question: GROUND, done: false }] });
+  call.greet();
+  await call.hear("ground work for 3 crews");
+  expect((await call.hear("yes, but not at wyebrook")).title).toBe(GROUND);
 });
 
 test("an answer about an earlier job is read back with its employer", async () => {
@@ -726,6 +758,18 @@ test.each([
   expect((await call.hear("yes")).used.length).toBe(Number(isChanged));
 });
 
+test("a yes to the usual offer to write takes the place of no draft that was changed by hand", async () => {
+  const inspect_resume_draft = { kind: "ats_resume", language: "en", isPreview: true, isChanged: true };
+  const call = talk({ inspect_resume_draft }, { questions: [] });
+  await call.hear("I trained three new porters every year");
+  expect((await call.hear("yes")).said).toContain(WORDS.en.shallWrite);
+  expect(await call.hear("yes")).toMatchObject({
+    said: WORDS.en.shallReplace,
+    used: expect.not.arrayContaining([["prepare_resume_preview", expect.anything()]]),
+  });
+  expect((await call.hear("yes")).used.at(-1)?.[0]).toBe("prepare_resume_preview");
+});
+
 test.each<[LanguageCode, string, object[], string]>([
   ["en", "Show me the resume you tailored for Hartley's", RESUMES, "j2"],
   ["de", "Zeigen Sie mir den angepassten Lebenslauf", RESUMES, "j1"],
@@ -760,9 +804,8 @@ test.each<[LanguageCode, string, string]>([
 test("where nothing can be shown she offers to write, and any yes does it", async () => {
   const call = talk({}, { language: "de", questions: [] });
   expect((await call.hear("Zeig mir meinen Lebenslauf")).said).toBe(WORDS.de.noResume);
-  expect((await call.hear("Jo, mach ma")).used).toEqual([
-    ["prepare_resume_preview", { kind: "ats_resume", language: "de" }],
-  ]);
+  const { used } = await call.hear("Jo, mach ma");
+  expect(used.at(-1)).toEqual(["prepare_resume_preview", { kind: "ats_resume", language: "de" }]);
 });
 
 test.each([
@@ -803,7 +846,7 @@ test.each<[LanguageCode, string, string]>([
   const drafted = talk({}, { language });
   drafted.greet();
   await drafted.hear(greeting);
-  expect((await drafted.hear({ en: "yes", de: "ja", th: "ใช่" }[language])).used).toMatchObject([["prepare_resume_preview", {}]]);
+  expect((await drafted.hear({ en: "yes", de: "ja", th: "ใช่" }[language])).used.at(-1)?.[0]).toBe("prepare_resume_preview");
   expect((await drafted.hear(told)).waiting).not.toBeNull();
 });
 

@@ -2,7 +2,7 @@
 import { sharedStems, stemsOf } from "../text/words";
 import { languageOfText } from "../text/written-language";
 import type { Desk, Offer } from "./desk";
-import { file } from "./employer";
+import { file, spokenOf } from "./employer";
 import { carryOut } from "./errands";
 import { isLoneBye } from "./lone-bye";
 import { agreed, closing, next, replied } from "./next";
@@ -116,8 +116,10 @@ export function dialogue(occasion: Occasion): RuledTalker {
     const { waiting, listed } = state;
     const choices = listed.map(({ answer }) => answer);
     if (choices.length) talk.show({ question: "", answer: "", choices });
-    else
-      talk.show(waiting?.text ? { question: questionOf(waiting.key, waiting.employer), answer: waiting.text } : null);
+    else if (waiting?.text) {
+      const question = questionOf(waiting.key, waiting.employer);
+      talk.show({ question, answer: waiting.text, ...(!isUnsaved(waiting) && { isSaved: true }) });
+    } else talk.show(null);
   }
 
   const unsaved = () => (state.waiting && isUnsaved(state.waiting) ? state.waiting.text : "");
@@ -234,6 +236,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
       else await perform({ ...reply.turn, asks: false }, talk);
       // The next question was not asked yet, and nothing else read back.
       if (reply?.rest || state.waiting) state = { ...state, expects: null };
+      state = { ...state, employer: spokenOf(text, state.employer, setting()) };
       return reply?.rest ?? null;
     },
     ask: (talk) => talk.say(...closing(state, setting())),

@@ -10,12 +10,19 @@ export const employerIn = (text: string, { employers }: Pick<Setting, "employers
     employers.map((organisation) => ({ organisation, title: "", period: null })),
   )?.organisation ?? null;
 
+/** Of whom they speak now: still of the one before where they name none, and of no certain one where they name several. */
+export function spokenOf(text: string, before: string | null, { employers }: Setting): string | null {
+  const namesAny = employers.some((one) => employerIn(text, { employers: [one] }) !== null);
+  return namesAny ? employerIn(text, { employers }) : before;
+}
+
 /** "And we also …" */
 export const ADDS = /(?<!\p{L})(?:and|also|too|as well|und|auch|außerdem|noch)(?!\p{L})|และ|ด้วย|อีก/iu;
 
 /** Puts what will be saved under its job, whatever was asked. */
 export function file(state: State, before: State, setting: Setting): void {
-  if (state.waiting && state.waiting !== before.waiting && !takesOut(state.waiting)) {
+  const isTold = state.waiting && state.waiting !== before.waiting && !state.waiting.isWrong;
+  if (state.waiting && isTold && !takesOut(state.waiting)) {
     const { waiting } = state;
     const { key, text, saved, employer: known } = waiting;
     const asked = employerIn(savedQuestionOf(setting, key), setting);

@@ -1,6 +1,6 @@
 // Odalie by rules. What she waits for comes first; then what she surely understands; of all else she says that she has not.
 
-import { BUT, saysNo } from "../evidence/denial";
+import { BUT, clausesOf, saysNo } from "../evidence/denial";
 import { isThai } from "../text/thai";
 import { wordsIn } from "../text/words";
 import { callsWrong } from "./about-the-talk";
@@ -8,14 +8,14 @@ import { takesYesOrNo } from "./asking";
 import { contrastsFigures, putsRight, withFigure } from "./corrections";
 import { tellsDeedOf } from "./deeds";
 import { inStandard } from "./dialect";
-import { employerIn, file } from "./employer";
+import { employerIn, file, spokenOf } from "./employer";
 import { ideasIn } from "./ideas";
 import { type Intent, isOrder, isRemark, type Likelier } from "./intents";
 import { isLoneBye } from "./lone-bye";
 import { placeIn } from "./meant";
 import { numbersIn } from "./numbers";
 import { taken } from "./offers";
-import { BEYOND_DOUBT, replyIn, SURE, wishIn } from "./parts";
+import { BEYOND_DOUBT, HOLDS_BACK, replyIn, SURE, wishIn } from "./parts";
 import { NEEDS_TIME, replyTo } from "./replies";
 import { revise } from "./revising";
 import {
@@ -52,7 +52,7 @@ const begin = (before: State): Turn => ({
 export function next(before: State, heard: string, setting: Setting): Turn {
   const turn = begin(before);
   const said = inStandard(heard, setting.language);
-  turn.state.employer = employerIn(said, setting) ?? before.employer;
+  turn.state.employer = spokenOf(said, before.employer, setting);
   hear(turn, before, said, setting);
   file(turn.state, before, setting);
   askNoThirdTime(turn, before, setting);
@@ -90,9 +90,11 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
   if (expects === "yes" && rightsEarlier(turn, said, setting)) return "";
   const employer = told && !told.saved ? elsewhere(told, said, setting) : null;
   if (told && employer) {
-    const isOfOther = employerIn(savedQuestionOf(setting, told.key), setting) !== null;
-    retell(turn, { ...told, key: isOfOther ? NOTED : told.key, employer });
     Object.assign(state, { employer, isNamed: true } satisfies Partial<State>);
+    const canMove = told.key === NOTED || employerIn(savedQuestionOf(setting, told.key), setting) !== null;
+    retell(turn, canMove ? { ...told, key: NOTED, employer } : told);
+    // Its own words name the wrong one, or have to name the right one.
+    if (!canMove || employerIn(told.text, setting)) askForItAnew(turn, setting);
     return "";
   }
   const isOut = agreesToTakeOut(before, said, setting);
@@ -143,7 +145,8 @@ function settle(turn: Turn, before: State, said: string, setting: Setting): stri
 function elsewhere({ employer }: Waiting, said: string, setting: Setting): string | null {
   const isBrief = wordsIn(said).length <= MOST_IN_A_REPLY + 2 && !numbersIn(said).length;
   if (!isBrief || tellsDeedOf(said, setting.language)) return null;
-  return employerIn(said, { employers: setting.employers.filter((one) => one !== employer) });
+  const stated = clausesOf(said).filter((clause) => !HOLDS_BACK.test(clause.replace(BUT, "")));
+  return employerIn(stated.join(" "), { employers: setting.employers.filter((one) => one !== employer) });
 }
 
 /** "150, not 250", where 250 was told before what waits now: that comes first, put right. */
@@ -184,6 +187,11 @@ function withdraw({ state, use }: Turn): void {
 function save(turn: Turn, setting: Setting): void {
   const { state, use } = turn;
   if (!state.waiting) return;
+  // It is read back before they agree to it after all.
+  if (state.waiting.isWrong) {
+    retell(turn, state.waiting);
+    return;
+  }
   const { key, text, saved, employer } = state.waiting;
   if (text !== saved) use.push(text ? { do: "save", key, answer: text, employer } : { do: "take out", key });
   state.isSaved = text !== "";
@@ -322,7 +330,8 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
     // "Keith, six eggs, not four" puts something else right.
     const isOther = contrastsFigures(said) && !namesFigureOf(state.waiting?.text ?? "", said);
     // Something in it is otherwise, and it is not clear what. "Sorry, that was for my wife" is said of what came between.
-    if (state.waiting && !isOther && ((putsRight(said) && expects) || numbersIn(said).length)) {
+    const isOtherwise = state.waiting?.isWrong || (putsRight(said) && expects) || numbersIn(said).length;
+    if (state.waiting && !isOther && isOtherwise) {
       askForItAnew(turn, setting);
       return;
     }
@@ -339,10 +348,8 @@ function follow(turn: Turn, before: State, said: string, setting: Setting, isRes
       offer: awaited === "choice" ? before.offer : null,
     } satisfies Partial<State>);
     turn.asks = awaited === "answer";
-  } else if (wish === "save" && state.waiting) {
-    if (expects === "anew") repeat(turn, before, said, setting);
-    else save(turn, setting);
-  } else if (wish === "change" && state.waiting && !ideasIn(said).includes("resume")) {
+  } else if (wish === "save" && state.waiting) save(turn, setting);
+  else if (wish === "change" && state.waiting && !ideasIn(said).includes("resume")) {
     // "Take that out", and not "leave out the first bit".
     const isAll =
       ideasIn(said).includes("removes") && placeIn(said) === undefined && wordsIn(said).length <= MOST_IN_A_REPLY;
@@ -398,7 +405,7 @@ const TALKING: Readonly<Record<"yes" | "no" | "repeat" | "goOn" | "next" | "back
     const { waiting, asked } = turn.state;
     const isOfQuestion = before.expects === "answer" && takesYesOrNo(questionOf(setting, asked)?.question ?? "");
     // It is on the screen, whatever was said between.
-    const isSure = waiting && !waiting.isWrong && !takesOut(waiting) && !before.hasCard;
+    const isSure = waiting && !takesOut(waiting) && !before.hasCard;
     if (isSure && !isOfQuestion) return save(turn, setting);
     if (waiting || before.expects !== "answer") return repeat(turn, before, said, setting);
     if (takesIt(turn, said, setting)) return;

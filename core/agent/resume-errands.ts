@@ -47,8 +47,9 @@ async function write({ use, news }: Desk, order: ToolArguments<"prepare_resume_p
   return written;
 }
 
-/** Chosen: a new one of the same kind and language as that on the screen. */
+/** Agreed: a new one takes the place of that on the screen, of the same kind and language or as it was ordered. */
 const LIKE_THIS = "like this";
+const AS_ORDERED = "as ordered";
 
 /** What she says of a resume on the screen, and what it lacks. */
 function tell({ say, words, news, offer }: Desk, said: string, shown?: object): void {
@@ -139,11 +140,11 @@ const DESIGNED = /design|recruiter|photo|gestaltet|personaler|schön|สวย/i
 export const RESUME_DEEDS = {
   async write(job) {
     const { use, say, words, said, chosen, occasion } = job;
-    const shown = chosen === "" ? undefined : await unlessRefused(use("inspect_resume_draft", {}));
-    // Their own changes are not lost without a yes.
-    if (chosen === undefined && changed.safeParse(shown).success) {
+    const shown = chosen === AS_ORDERED ? undefined : await unlessRefused(use("inspect_resume_draft", {}));
+    // Their own changes are not lost without a yes to that.
+    if (chosen !== LIKE_THIS && changed.safeParse(shown).success) {
       say(words.shallReplace);
-      return job.offer({ errand: { order: "write", said }, options: WRITES.options });
+      return job.offer({ errand: { order: "write", said }, options: [{ id: AS_ORDERED, name: "" }] });
     }
     const like = chosen === LIKE_THIS ? order.safeParse(shown).data : undefined;
     const kind = DESIGNED.test(said) ? "recruiter_resume" : "ats_resume";

@@ -72,6 +72,8 @@ export type RoomIdentity = "odalie" | "person";
 export interface UnsavedAnswer {
   question: string;
   answer: string;
+  /** It stands there only to be put right. */
+  isSaved?: boolean;
   /** She has asked which of these to take out: the person says its number, or presses it. */
   choices?: readonly string[];
 }

@@ -43,7 +43,7 @@ function callWith(plays: ModelPart, refused: Partial<Record<ToolName, string>> =
         { key: "team", question: "How many people were in your team?", done: false },
       ],
       saved: [{ ...NOTE, decision: "provided" }],
-      employers: [],
+      employers: ["Wyebrook Tree Care", "Hollin & Daughter Tree Surgeons"],
       timeZone: "UTC",
       mostSeconds: 540,
       now: services.now,
@@ -121,6 +121,28 @@ test("whoever says goodbye with an answer on the screen hears it once more, and 
     used: [],
   });
   expect((await hear("never mind, my bus is here")).used).toEqual([["end_call", {}]]);
+});
+
+test("whoever tells something and says goodbye in one breath is asked for the yes first, every time", async () => {
+  const bye = { ...readBack, tools: [{ name: "end_call", arguments: {} }] };
+  const steps: object[] = [bye, ask, { ...bye, asking: "q2", readBack: "We were twelve people." }];
+  const hear = callWith(() => steps.shift() ?? "I am lost.");
+  expect(await hear("We saved two days, right thats my bus")).toMatchObject({
+    said: expect.arrayContaining([READ_BACK]),
+    used: [],
+  });
+  expect((await hear("yes")).used).toEqual([SAVED]);
+  expect((await hear("we were twelve people, now i have to run")).used).toEqual([]);
+});
+
+test("what is read back belongs to the employer of whom they spoke, though it does not name them", async () => {
+  const told = ["At Wyebrook I ran a crew of five.", "I serviced all 7 saws."];
+  const steps: object[] = told.flatMap((text) => [{ say: "", tools: [], asking: null, readBack: text }, ask]);
+  const hear = callWith(() => steps.shift() ?? "I am lost.");
+  await hear("at wyebrook i ran a crew of five");
+  expect((await hear("yes")).used).toMatchObject([["save_answer", { employer: "Wyebrook Tree Care" }]]);
+  await hear("at hollins i serviced all 7 saws");
+  expect((await hear("yes")).used).toMatchObject([["save_answer", { employer: "Hollin & Daughter Tree Surgeons" }]]);
 });
 
 test("what was done with somebody is never read back as their own work alone", async () => {

@@ -208,15 +208,22 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
         return outcome !== "";
       }
       const leaves = next.tools.some(({ name }) => name === "end_call");
-      if (leaves && rules.unsaved() && !isReminded) {
+      const asking = { key: keyOf(next.asking), readBack: next.readBack ?? "", takesOut: next.takeOut === true };
+      const needsYes = asking.readBack !== "" || asking.takesOut;
+      // Nobody leaves without being asked for the yes, and whoever then says goodbye again does.
+      if (leaves && !isReminded && (needsYes || rules.unsaved())) {
         isReminded = true;
-        talk.say(words.leftUnsaved);
-        await rules.readAgain(talk);
+        if (needsYes) rules.asked(asking, talk);
+        else {
+          talk.say(words.leftUnsaved);
+          await rules.readAgain(talk);
+        }
         return true;
       }
+      isReminded = false;
       if (next.say) talk.say(next.say);
       outcome = await carryOut(next, talk);
-      rules.asked({ key: keyOf(next.asking), readBack: next.readBack ?? "", takesOut: next.takeOut === true }, talk);
+      rules.asked(asking, talk);
       if (next.tools.length === 0 || leaves) return true;
     }
     return true;

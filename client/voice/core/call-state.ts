@@ -39,10 +39,10 @@ export interface BrowserStep {
 /** A control or a scroll area that she may name, as she is told of it. */
 type BrowserSnapshot = { snapshotId: string } & Record<string, unknown>;
 
-/** Everything that the screens show of a call. Replaced on every change, never changed in place. */
 /** By their press: she has said no goodbye. */
 export const ENDED_BY_HAND = "you ended it";
 
+/** Everything that the screens show of a call. Replaced on every change, never changed in place. */
 export interface CallState {
   phase: CallPhase;
   mode: CallMode;

@@ -47,7 +47,8 @@ async function finalize(call: CallRecord, reason: string, { seconds = 0, leaving
   if (call.finalized) return;
   call.finalized = true;
   call.seconds = lengthOf(call, seconds);
-  const leftUnsaved = snapshot().waitingAnswer?.answer ?? "";
+  const { waitingAnswer } = snapshot();
+  const leftUnsaved = waitingAnswer && !waitingAnswer.isSaved ? waitingAnswer.answer : "";
   patch({ phase: "ended", seconds: call.seconds, error: "", waitingAnswer: null, leftUnsaved });
   const { callId, saved } = call;
   if (!callId) return;

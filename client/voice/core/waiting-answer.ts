@@ -24,7 +24,7 @@ export function changeWaiting(answer: string): void {
   const { waitingAnswer } = snapshot();
   if (!waitingAnswer) return;
   replyToWaiting();
-  patch({ waitingAnswer: { ...waitingAnswer, answer } });
+  patch({ waitingAnswer: { question: waitingAnswer.question, answer } });
   tell({ type: "session.answer", answer, isAgreed: false });
 }
 

@@ -117,6 +117,18 @@ test("“that's it” ends no call while an answer waits for a yes, which can be
   expect(sent("session.answer").map(({ isAgreed }) => isAgreed)).toEqual([false, true]);
 });
 
+test.each([
+  [{ isSaved: true }, ""],
+  [{}, "Twelve people."],
+])("of an answer on the screen with %j, “%s” is left unsaved when the call ends", async (known, left) => {
+  await startCall();
+  const waiting = { question: "How many?", answer: "Twelve people.", ...known };
+  media.channel.tell({ type: "session.answer", waiting });
+  window.dispatchEvent(new Event("pagehide"));
+  await after(0);
+  expect(zmvCall.snapshot().leftUnsaved).toBe(left);
+});
+
 test("whoever is asked whether to leave the page may stay in the call", async () => {
   await startCall();
   window.dispatchEvent(new Event("beforeunload", { cancelable: true }));

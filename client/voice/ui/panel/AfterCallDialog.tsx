@@ -34,16 +34,18 @@ export function AfterCallDialog({ saved, goodbye, leftUnsaved, closing, open, on
           <span>Your last answer is not saved, as you had not agreed to it:</span> <q translate="no">{leftUnsaved}</q>
         </p>
       )}
-      <p>
-        {closing ? (
-          <span translate="no">{closing}</span>
-        ) : (
-          !leftUnsaved && <span>What you said is saved with your answers.</span>
-        )}{" "}
-        <span>
-          Your next resumes use what fits as it stands. The rest waits beside them until you have made it a line.
-        </span>
-      </p>
+      {(saved > 0 || closing) && (
+        <p>
+          {closing ? (
+            <span translate="no">{closing}</span>
+          ) : (
+            !leftUnsaved && <span>What you said is saved with your answers.</span>
+          )}{" "}
+          <span>
+            Your next resumes use what fits as it stands. The rest waits beside them until you have made it a line.
+          </span>
+        </p>
+      )}
       {open > 0 && (
         <ul className="zmv-consent">
           <li>

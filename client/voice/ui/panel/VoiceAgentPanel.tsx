@@ -156,7 +156,7 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
           onStart={begin}
         />
       )}
-      {phase === "ended" && !call.isSeen && (saved > 0 || rewrite) && (
+      {phase === "ended" && !call.isSeen && (saved > 0 || rewrite || call.leftUnsaved) && (
         <AfterCallDialog
           {...{ saved, open }}
           leftUnsaved={call.leftUnsaved}
