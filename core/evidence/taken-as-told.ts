@@ -31,6 +31,10 @@ export function takenAsTold({
 function asLine({ topic, question, answer }: KeptAnswer, roles: readonly MarkedEntry[]): string {
   const isPlaced = topic?.kind !== "told" && topic?.kind !== "deeds";
   if (isPlaced || rowsIn(answer).length || isNo(answer)) return asTyped(answer, topic);
-  const job = jobNoted(answer, roles) ?? roles.find(({ organisation: name }) => name && question.includes(name));
+  // "Anchor" stands in "Anchor Inn".
+  const [named] = roles
+    .filter(({ organisation: name }) => name && question.includes(name))
+    .sort((one, other) => other.organisation.length - one.organisation.length);
+  const job = jobNoted(answer, roles) ?? named;
   return job ? asOwnLine(answer, nameOf(job)) : answer;
 }
