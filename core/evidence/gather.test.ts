@@ -108,6 +108,7 @@ test.each([
   ["It was Category Manager.", "Category Manager"],
   ["Purchasing lead is right, same job", "Purchasing Lead"],
   ["Senior buyer is right, same job", "Senior Buyer"],
+  ["Deputy Purchasing Lead", "Deputy Purchasing Lead"],
   ["Both", "Senior Buyer"],
 ])("a contradiction of titles answered with %s", (answer, title) => {
   const linkedin = filledUp({
@@ -142,7 +143,9 @@ test.each([
   ["May 2021, that's when I began", "May 2021 - Present"],
   ["Neither: June 2021 - today", "June 2021 - today"],
   ["Neither, I began in July 2021", "July 2021 – Present"],
+  ["July 2021", "July 2021 – Present"],
   ["I was on leave in 2023", "03/2021 - Present"],
+  ["I left in July 2023", "03/2021 - Present"],
 ])("a contradiction of dates answered with %s", (answer, written) => {
   const linkedin = filledUp({
     experience: [{ title: "Senior Buyer", company: "Nordlicht Shoes", dates: "May 2021 - Present" }],
