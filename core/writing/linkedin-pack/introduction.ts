@@ -2,11 +2,9 @@
 
 import { genericPhrases } from "../../ats/wording";
 import { kindOfClaim } from "../../evidence/card-kind";
-import { namesSeveralPosts } from "../../evidence/contradictions";
 import { shownByTitles } from "../../evidence/demand";
 import { entryNamedIn, nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
-import { isRunning, yearIn } from "../../evidence/printed-dates";
 import { kindOfHeading } from "../../reading/sections/heading-words";
 import { isSetInCapitals } from "../../reading/words/capitals";
 import { languagesIn } from "../../reading/words/languages";
@@ -14,16 +12,15 @@ import { emailIn, phoneIn } from "../../text/contact";
 import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
-import { thaiJoin } from "../../text/thai";
 import { sentencesIn, stemsOf } from "../../text/words";
 import { readTitle } from "../../trades/read-title";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { atEmployer, REMARK } from "../employers";
 import { strongestFirst, tellsWhatWasDone } from "../lines";
-import { asParagraph, asSentence } from "../sentences";
-import { TELLING } from "../stories/phrases";
-import { spokenTitle, titleOfLeader, withArticle } from "../titles";
+import { asParagraph } from "../sentences";
+import { settingAt } from "../stories/setting";
+import { spokenTitle, titleOfLeader } from "../titles";
 import { fullest } from "./fullest";
 import { ownHeadline } from "./main-job";
 import { LONGEST_STORY } from "./note-stories";
@@ -158,23 +155,9 @@ function introductionIn({ shown }: Subject): string {
   );
 }
 
-/** "Freiberufliche Fotografin" opens small in a sentence. */
-const ADJECTIVE = /^\p{Lu}\p{Ll}+(?:lich|ig|isch|end|iert)er?(?= \p{Lu})/u;
-
 /** "I have been a buyer at Harbour Foods since 2020", for whoever has not introduced themselves. */
-function workTold({ facts, mainJob: job, now }: Subject): string {
-  const { language } = facts;
-  const title = spokenTitle(titleOf(job), language);
-  if (!job || !title) return "";
-  const { period } = job;
-  const years = period && {
-    from: namesSeveralPosts(job.title) ? null : yearIn(period, period.start, language),
-    to: isRunning(period, now) ? null : yearIn(period, period.end, language),
-  };
-  const employer = atWork(job, language);
-  const as = language === "en" ? withArticle(title) : title.replace(ADJECTIVE, (word) => word.toLowerCase());
-  return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));
-}
+const workTold = ({ facts: { language }, mainJob: job, now }: Subject): string =>
+  job ? settingAt({ title: titleOf(job), period: job.period }, atWork(job, language), language, now) : "";
 
 /** A paragraph for each employer with a highlight. Where the opening has just named the main job, its points follow. */
 function workShown(subject: Subject, opening: string): string[] {

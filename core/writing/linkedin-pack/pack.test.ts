@@ -606,6 +606,20 @@ test("which of two dates is right is asked once, and what was decided is named f
   );
 });
 
+test.each([
+  ["Cook", true],
+  ["Chef, not cook", false],
+  ["Neither", false],
+])("“Cook” or “Chef”, answered with “%s”: the profile is to be corrected: %s", (answer, isOutdated) => {
+  const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – 2023\n• Ran the grill");
+  const given = filledUp({ experience: [{ title: "Chef", company: "Hotel Rigg", dates: "2019 - 2023" }] });
+  const audited = () => writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  const [found] = audited().contradictions;
+  const key = `${found?.between}: ${found?.detail}`;
+  facts.answers.push({ key, question: key, answer, source: "guided", updated_at: "" });
+  expect(audited().manualSteps.join("\n").includes("“Cook” instead of “Chef”")).toBe(isOutdated);
+});
+
 test("a post below its employer's years ended with them", () => {
   const facts = confirmedFacts(
     "Mia Lenz\nBerufspraxis\n01.08.1991 - 31.03.2026\nArmaturenwerk Lenz GmbH & Co. KG, Iserlohn\nSachbearbeiterin Lohnabrechnung (ab 1998)\n- Abrechnung für 240 Leute\nBürokauffrau im Einkauf (1991 - 1998)\n- Bestellungen",
