@@ -180,6 +180,15 @@ test.each([
   expect(answered(found, {}).roles.slice(2).map((role) => role.title)).toEqual(joins ? [title] : []);
 });
 
+test("who stayed where they learnt keeps that job, whenever it was that they learnt there", () => {
+  const text = BUYER.replace(/BA Business.*/, "Apprenticeship as a cook, Hotel Rigg");
+  const joinedAs = (title: string) => {
+    const experience = [{ title, company: "Hotel Rigg", dates: "Jul 2012 - Dec 2015" }];
+    return answered(diagnosed(text, { linkedin: filledUp({ experience }) }), {}).roles.slice(2);
+  };
+  expect([joinedAs("Cook").length, joinedAs("Apprentice Cook").length]).toEqual([1, 0]);
+});
+
 test("an answer stands with its line; a no, an unfilled frame and an answer about no fact are no facts", () => {
   const bare = BUYER.replace(/Cut freight cost.*/, "Booked the freight").replace(/with 14 suppliers/, "with suppliers");
   const found = diagnosed(bare, { wanted: ["Tableau"] });
