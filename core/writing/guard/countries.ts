@@ -11,11 +11,21 @@ const SHORTEST_NAME = 4;
 
 const names = new Map<LanguageCode, RegExp>();
 
-function namesIn(language: LanguageCode): RegExp {
+const lands = new Map<LanguageCode, string[]>();
+
+/** Made on first use, since it takes a moment. */
+function landsIn(language: LanguageCode): string[] {
+  const known = lands.get(language);
+  if (known) return known;
   const display = new Intl.DisplayNames([language], { type: "region", fallback: "none" });
   const all = [...twoLetterCodes(), ...CONTINENTS].flatMap((code) => display.of(code) ?? []);
+  lands.set(language, all);
+  return all;
+}
+
+function namesIn(language: LanguageCode): RegExp {
   const found = new RegExp(
-    `(?<![\\p{Script=Latin}-])(?:${all
+    `(?<![\\p{Script=Latin}-])(?:${landsIn(language)
       .filter((name) => name.length >= SHORTEST_NAME && /^[\p{L}\p{M} ]+$/u.test(name))
       .join("|")})(?![\\p{Script=Latin}-])`,
     "gu",
@@ -28,17 +38,33 @@ const ENDING = /(?<=sch)e[mnrs]?$/;
 const isLand = (word: string) => isCountry(word) || isState(word);
 const isOfLand = (word: string) =>
   isLand(word) || isNationality(word) || languageNamed(word.replace(ENDING, "")) !== undefined;
-const beginningOf = (word: string) => word.toLowerCase().slice(0, 2);
+/** How many letters two names begin with together. */
+function sharedStart(one: string, other: string): number {
+  const [first, second] = [one.toLowerCase(), other.toLowerCase()];
+  const at = [...first].findIndex((letter, index) => letter !== second[index]);
+  return at < 0 ? first.length : at;
+}
 
-/** "Norwegian customers" are in Norway, and "Polish suppliers" in Poland; Sweden is not Switzerland. */
-export const isOwnLand = (word: string, own: readonly string[]): boolean =>
+/** "Norwegian" is of Norway, for no other land begins so much like it; "Swedish" is not of Switzerland. */
+function isPeopleOf(people: string, land: string, language: LanguageCode): boolean {
+  const shared = sharedStart(people, land);
+  return shared > 1 && landsIn(language).every((other) => other.includes(" ") || sharedStart(people, other) <= shared);
+}
+
+/** "Norwegian customers" are in Norway, and "Polish suppliers" in Poland. */
+export const isOwnLand = (word: string, own: readonly string[], language: LanguageCode): boolean =>
   isOfLand(word) &&
   own
     .flatMap(wordsOf)
-    .some((one) => isOfLand(one) && isLand(one) !== isLand(word) && beginningOf(one) === beginningOf(word));
+    .some(
+      (one) =>
+        isOfLand(one) &&
+        isLand(one) !== isLand(word) &&
+        (isLand(one) ? isPeopleOf(word, one, language) : isPeopleOf(one, word, language)),
+    );
 
 /** Those that a wording names and no own text does. */
 export function newCountries(text: string, own: readonly string[], language: LanguageCode): string[] {
   const found = text.match(names.get(language) ?? namesIn(language)) ?? [];
-  return found.filter((name) => !own.some((one) => one.includes(name)) && !isOwnLand(name, own));
+  return found.filter((name) => !own.some((one) => one.includes(name)) && !isOwnLand(name, own, language));
 }
