@@ -119,7 +119,8 @@ test.each([
 
 test("praise that its owner had left out stays out, however often it is called true, until they decide otherwise", () => {
   const praise = "Passionate and results-driven buyer who thrives in dynamic environments. Always learning!";
-  const { reading, cards, topics } = diagnosed(BUYER.replace("Buyer for shoes", `${praise} Buyer for shoes`));
+  const text = BUYER.replace("Buyer for shoes", `${praise} Buyer for shoes`).replace("across Asia.", "across Asia!");
+  const { reading, cards, topics } = diagnosed(text);
   const key = wzFindingKey("Your summary praises without proof");
   const summaryAfter = (...decisions: ("auto" | "ignored" | undefined)[]) => {
     const answers = decisions.reduce<ReturnType<typeof withAnswers>>((kept, decision, day) => {
@@ -130,7 +131,7 @@ test("praise that its owner had left out stays out, however often it is called t
     expect(keepsPraise).toBe(decisions.at(-1) === "ignored" || undefined);
     return summary.map(({ claim }) => claim);
   };
-  const own = ["Buyer for shoes and leather goods.", "Fluent in supplier talks across Asia."];
+  const own = ["Buyer for shoes and leather goods.", "Fluent in supplier talks across Asia!"];
   expect(summaryAfter("auto")).toEqual(own);
   for (const decisions of [[], ["auto", "ignored"], ["auto", undefined]] as const)
     expect(summaryAfter(...decisions)).toHaveLength(own.length + 2);
