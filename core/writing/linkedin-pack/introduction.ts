@@ -99,7 +99,7 @@ function telling(title: string, { facts, profile, mainJob }: Subject, own: strin
   // A headline without an employer may be of another job.
   const isOfJob = mainJob.organisation !== "" && entryNamedIn([mainJob])(profile.headline) !== undefined;
   return (
-    [own, isOfJob ? titleIn(profile.headline) : "", mainJob.twin?.title ?? ""]
+    [own, isOfJob ? titleIn(profile.headline) : ""]
       .map((other) => spokenTitle(other, facts.language))
       .find((other) => other && saysTrade(other)) ?? title
   );
@@ -162,7 +162,11 @@ const workTold = ({ facts: { language }, mainJob: job, now }: Subject): string =
 /** A paragraph for each employer with a highlight. Where the opening has just named the main job, its points follow. */
 function workShown(subject: Subject, opening: string): string[] {
   const { facts, mainJob } = subject;
-  const placeOf = (job: Job) => capitalised(atWork(job, facts.language)) || nameOf(job);
+  const employerOf = (job: Job) => capitalised(atWork(job, facts.language)) || nameOf(job);
+  /** What a head cook did there as a cook is not told below "I have been Head Cook since 2019". */
+  const isOtherPost = (job: Job) =>
+    opening !== "" && mainJob !== undefined && job !== mainJob && employerOf(job) === employerOf(mainJob);
+  const placeOf = (job: Job) => (isOtherPost(job) ? nameOf(job) : employerOf(job));
   const highlights = highlightsOf(subject);
   if (!highlights.length) return [];
   const shown = [...new Set(highlights.map(({ job }) => placeOf(job)))].map((place) => {

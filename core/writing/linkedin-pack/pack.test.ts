@@ -620,6 +620,16 @@ test.each([
   expect(audited().manualSteps.join("\n").includes("“Cook” instead of “Chef”")).toBe(isOutdated);
 });
 
+test("a post is named as the resume has it, and what was done in an earlier one there stands below that one", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nExperience\nAssistant Manager, Hotel Rigg, 2019 – Present\n• Cut food waste from 40 to 12 kg a week\nCook, Hotel Rigg, 2015 – 2018\n• Cooked breakfast for 80 guests",
+  );
+  const given = filledUp({ experience: [{ title: "Waiter", company: "Hotel Rigg", dates: "2019 – Present" }] });
+  const pack = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  expect(pack.headlineOptions).toEqual(["Assistant Manager at Hotel Rigg"]);
+  expect(pack.about).toContain("12 kg a week\n\nCook, Hotel Rigg:\n• Cooked breakfast");
+});
+
 test("a post below its employer's years ended with them", () => {
   const facts = confirmedFacts(
     "Mia Lenz\nBerufspraxis\n01.08.1991 - 31.03.2026\nArmaturenwerk Lenz GmbH & Co. KG, Iserlohn\nSachbearbeiterin Lohnabrechnung (ab 1998)\n- Abrechnung für 240 Leute\nBürokauffrau im Einkauf (1991 - 1998)\n- Bestellungen",
