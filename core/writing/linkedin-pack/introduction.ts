@@ -126,6 +126,8 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
   const employer = job?.title && isCurrentOn(subject.now)(job) ? atWork(job, facts.language) : "";
   const options = [
     withSkills(joined([title, employer], " ")),
+    // A headline that nobody has touched since a promotion names the former post.
+    held !== title && withSkills(joined([held, employer], " ")),
     // How the person heads their own résumé, when that says more than the title of their job.
     isJobTitle(headline) && !says(title, headline) && withSkills(headline),
     leader && ![title, held].some((own) => says(own, leader)) && withSkills(`${title}, ${leader}`),

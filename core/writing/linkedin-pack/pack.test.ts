@@ -624,9 +624,18 @@ test("a post is named as the resume has it, and what was done in an earlier one 
   const facts = confirmedFacts(
     "Mia Lenz\nExperience\nAssistant Manager, Hotel Rigg, 2019 – Present\n• Cut food waste from 40 to 12 kg a week\nCook, Hotel Rigg, 2015 – 2018\n• Cooked breakfast for 80 guests",
   );
-  const given = filledUp({ experience: [{ title: "Waiter", company: "Hotel Rigg", dates: "2019 – Present" }] });
-  const pack = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
-  expect(pack.headlineOptions).toEqual(["Assistant Manager at Hotel Rigg"]);
+  const experience = [{ title: "Waiter", company: "Hotel Rigg", dates: "2019 – Present" }];
+  const packWith = (headline: string) =>
+    writeLinkedInPack({
+      facts,
+      profile: filledUp({ headline, experience }),
+      isProfileOnly: false,
+      language: "en",
+      now,
+    }).content;
+  const pack = packWith("");
+  for (const { headlineOptions } of [pack, packWith("Cook at Hotel Rigg")])
+    expect(headlineOptions).toEqual(["Assistant Manager at Hotel Rigg"]);
   expect(pack.about).toContain("12 kg a week\n\nCook, Hotel Rigg:\n• Cooked breakfast");
 });
 
