@@ -3,6 +3,7 @@ import { twoLetterCodes } from "../../reading/words/codes";
 import { languageNamed } from "../../reading/words/languages";
 import { isCountry, isNationality, isState } from "../../reading/words/places";
 import type { LanguageCode } from "../../text/language";
+import { sharedStart } from "../../text/words";
 import { wordsOf } from "./named/words";
 
 /** Africa, the Americas, Asia, Europe, as the United Nations number them. */
@@ -38,17 +39,11 @@ const ENDING = /(?<=sch)e[mnrs]?$/;
 const isLand = (word: string) => isCountry(word) || isState(word);
 const isOfLand = (word: string) =>
   isLand(word) || isNationality(word) || languageNamed(word.replace(ENDING, "")) !== undefined;
-/** How many letters two names begin with together. */
-function sharedStart(one: string, other: string): number {
-  const [first, second] = [one.toLowerCase(), other.toLowerCase()];
-  const at = [...first].findIndex((letter, index) => letter !== second[index]);
-  return at < 0 ? first.length : at;
-}
-
 /** "Norwegian" is of Norway, for no other land begins so much like it; "Swedish" is not of Switzerland. */
 function isPeopleOf(people: string, land: string, language: LanguageCode): boolean {
-  const shared = sharedStart(people, land);
-  return shared > 1 && landsIn(language).every((other) => other.includes(" ") || sharedStart(people, other) <= shared);
+  const sharedWith = (name: string) => sharedStart(people.toLowerCase(), name.toLowerCase());
+  const shared = sharedWith(land);
+  return shared > 1 && landsIn(language).every((other) => other.includes(" ") || sharedWith(other) <= shared);
 }
 
 /** "Norwegian customers" are in Norway, and "Polish suppliers" in Poland. */
