@@ -69,6 +69,13 @@ test("what résumé, profile and notes all say is one card; another figure is an
   ]);
 });
 
+test("a note loses the name of its employer, and nothing that was said before its owner comes in", () => {
+  const trouble = "At Nordlicht Shoes the scanner broke every week. I cleaned its lens.";
+  const notes = `At Nordlicht Shoes I trained two temps in the store.\n${trouble}`;
+  const cards = cardsOf({ resume: readResume(BUYER), notes }, countedIds()).filter(({ source }) => source === "Notes");
+  expect(cards.map(({ claim }) => claim)).toEqual(["I trained two temps in the store.", trouble]);
+});
+
 test("a profile that sums a job up has no cards of its own; a job that only it has keeps its lines", () => {
   const resume = readResume(`Tyra Boone
 Experience

@@ -198,12 +198,17 @@ const postsBeside = <Role extends Entry>(twin: Entry, role: Role, posts: Readonl
     job === role && isSameOrganisation(post.organisation, twin.organisation) ? post : [],
   );
 
-/** An apprenticeship stands among the education of a résumé and among the jobs of a profile. Who works at their school has a job. */
+/**
+ * An apprenticeship stands among the education of a résumé and among the jobs of a profile. Who works at their school has a
+ * job, and so has whoever may have stayed where they learnt.
+ */
 export function isStudyIn(education: readonly Pick<Entry, "organisation" | "period">[], role: Entry): boolean {
   const isApprentice = APPRENTICE.test(role.title);
+  const isJobBeside = ({ organisation, period }: Pick<Entry, "organisation" | "period">) =>
+    !isApprentice && isJobTitle(role.title) && (isSchool(organisation) || !period || !role.period);
   return education.some((study) =>
     study.organisation && isSameOrganisation(study.organisation, role.organisation)
-      ? shareTime(study, role) && (isApprentice || !isSchool(study.organisation) || !isJobTitle(role.title))
+      ? shareTime(study, role) && !isJobBeside(study)
       : isApprentice && isSameTime(study, role),
   );
 }

@@ -108,6 +108,7 @@ test.each([
   ["It was Category Manager.", "Category Manager"],
   ["Purchasing lead is right, same job", "Purchasing Lead"],
   ["Senior buyer is right, same job", "Senior Buyer"],
+  ["Deputy Purchasing Lead", "Deputy Purchasing Lead"],
   ["Both", "Senior Buyer"],
 ])("a contradiction of titles answered with %s", (answer, title) => {
   const linkedin = filledUp({
@@ -118,7 +119,8 @@ test.each([
 
 test("praise that its owner had left out stays out, however often it is called true, until they decide otherwise", () => {
   const praise = "Passionate and results-driven buyer who thrives in dynamic environments. Always learning!";
-  const { reading, cards, topics } = diagnosed(BUYER.replace("Buyer for shoes", `${praise} Buyer for shoes`));
+  const text = BUYER.replace("Buyer for shoes", `${praise} Buyer for shoes`).replace("across Asia.", "across Asia!");
+  const { reading, cards, topics } = diagnosed(text);
   const key = wzFindingKey("Your summary praises without proof");
   const summaryAfter = (...decisions: ("auto" | "ignored" | undefined)[]) => {
     const answers = decisions.reduce<ReturnType<typeof withAnswers>>((kept, decision, day) => {
@@ -129,7 +131,7 @@ test("praise that its owner had left out stays out, however often it is called t
     expect(keepsPraise).toBe(decisions.at(-1) === "ignored" || undefined);
     return summary.map(({ claim }) => claim);
   };
-  const own = ["Buyer for shoes and leather goods.", "Fluent in supplier talks across Asia."];
+  const own = ["Buyer for shoes and leather goods.", "Fluent in supplier talks across Asia!"];
   expect(summaryAfter("auto")).toEqual(own);
   for (const decisions of [[], ["auto", "ignored"], ["auto", undefined]] as const)
     expect(summaryAfter(...decisions)).toHaveLength(own.length + 2);
@@ -142,7 +144,9 @@ test.each([
   ["May 2021, that's when I began", "May 2021 - Present"],
   ["Neither: June 2021 - today", "June 2021 - today"],
   ["Neither, I began in July 2021", "July 2021 – Present"],
+  ["July 2021", "July 2021 – Present"],
   ["I was on leave in 2023", "03/2021 - Present"],
+  ["I left in July 2023", "03/2021 - Present"],
 ])("a contradiction of dates answered with %s", (answer, written) => {
   const linkedin = filledUp({
     experience: [{ title: "Senior Buyer", company: "Nordlicht Shoes", dates: "May 2021 - Present" }],
@@ -175,6 +179,15 @@ test.each([
   const sure = { title: "Senior Buyer", company: "Nordlicht Shoes", dates: "Mar 2021 - Present" };
   const found = diagnosed(text, { linkedin: filledUp({ experience: [{ title, company, dates }, sure] }) });
   expect(answered(found, {}).roles.slice(2).map((role) => role.title)).toEqual(joins ? [title] : []);
+});
+
+test("who stayed where they learnt keeps that job, whenever it was that they learnt there", () => {
+  const text = BUYER.replace(/BA Business.*/, "Apprenticeship as a cook, Hotel Rigg");
+  const joinedAs = (title: string) => {
+    const experience = [{ title, company: "Hotel Rigg", dates: "Jul 2012 - Dec 2015" }];
+    return answered(diagnosed(text, { linkedin: filledUp({ experience }) }), {}).roles.slice(2);
+  };
+  expect([joinedAs("Cook").length, joinedAs("Apprentice Cook").length]).toEqual([1, 0]);
 });
 
 test("an answer stands with its line; a no, an unfilled frame and an answer about no fact are no facts", () => {

@@ -2,9 +2,13 @@
 
 import { datesIn } from "../reading/dates";
 import type { Entry, Period } from "../reading/reading";
+import { isEmployer } from "../reading/words/organisations";
+import { ATS_PRESENT } from "../text/calendar";
 import type { DateValue } from "../text/dates";
 import { pattern } from "../text/pattern";
-import { lettersOf, wordsIn } from "../text/words";
+import { isSmallWord, lettersOf, wordsIn } from "../text/words";
+import { isJobTitle } from "../trades/titles";
+import { saysBeginning, saysEnd } from "../wording/corrections";
 import { denies } from "./denial";
 import type { HeadField, Topic } from "./topics";
 
@@ -13,10 +17,10 @@ type Head = Pick<Entry, HeadField>;
 const MOST_WORDS_OF_A_NAME = 10;
 const LEAD_IN = pattern("i")`
   ^(?:(?:it|that|this|(?:my|the) (?:correct |job )*(?:title|employer|company|name)) (?:was|is)|
-  i (?:was|worked)(?: (?:at|for|as))?(?: an?)?|at|(?:das|es|mein (?:titel|arbeitgeber|name)|der arbeitgeber) (?:war|
+  i (?:was|worked)(?: (?:at|for|as))?(?: (?:an?|the))?|at|(?:das|es|mein (?:titel|arbeitgeber|name)|der arbeitgeber) (?:war|
   ist)|ich war(?: bei)?|richtig ist|bei|als|ich heiße|ตำแหน่ง(?:คือ)?|ที่ถูกคือ|คือ):? |
   ^(?:ดิฉัน|ผม|ฉัน|หนู)?ชื่อ(?:คือ)? ?`;
-const LEAD_OUT = / (?:is (?:correct|right)|ist (?:richtig|korrekt)|stimmt)$/i;
+const LEAD_OUT = / (?:is (?:correct|right)|ist (?:richtig|korrekt)|stimmt)$| ?ถูก(?:ต้อง)?(?:แล้ว)?$/i;
 
 const THAI_COURTESY = / ?(?:นะ)?(?:ค่ะ|คะ|ครับ|คับ|จ้า|จ้ะ)$/;
 /** "I did it myself" is said, and no name. */
@@ -91,11 +95,22 @@ function sideIn(answer: string, field: HeadField, sides: readonly string[]): str
     : undefined;
 }
 
-/** "Neither, I began in July 2021", of a job that lasts. */
-function begunAt(told: Period | undefined, known: Period | undefined): Partial<Head> {
-  if (!told?.start.m || !known?.end.present) return {};
-  const today = known.written.split(/\s*[-–—]\s*/).at(-1);
-  return { period: { written: `${told.written} – ${today}`, start: told.start, end: known.end } };
+/** "Senior Cook", where the sides are "Cook" and "Chef" */
+function isThird(answer: string, field: HeadField, sides: readonly string[]): boolean {
+  const name = nameInAnswer(answer) ?? "";
+  const isSure = field === "title" ? isJobTitle(name) : field === "organisation" && isEmployer(name);
+  const isSaid = /[,;:] /.test(name) || wordsIn(name).some(isSmallWord);
+  return isSure && !isSaid && !sides.some((side) => lettersOf(side) === lettersOf(name));
+}
+
+/** "Neither, I began in July 2021", of a job that lasts. "I left in July 2021" is no beginning. */
+function begunAt(answer: string, told: Period | undefined, known: Period | undefined): Partial<Head> {
+  const isBeginning =
+    !saysEnd(answer) && (saysBeginning(answer) || lettersOf(answer) === lettersOf(told?.written ?? ""));
+  if (!told?.start.m || !known?.end.present || !isBeginning) return {};
+  const today = known.written.split(/[\s–—-]+/).at(-1) ?? "";
+  const written = `${told.written} – ${ATS_PRESENT.includes(today.toLowerCase()) ? today : ""}`.trim();
+  return { period: { written, start: told.start, end: known.end } };
 }
 
 const TITLE_AND_EMPLOYER = /^(.{1,100}?)(?:, | at | bei | @ | ที่ ?)(.{1,100})$/;
@@ -121,9 +136,10 @@ export function headChange(
     const told = field === "period" ? periodIn(answer) : undefined;
     if (denies(answer)) return {};
     if (told && isWhole(told)) return { period: told };
+    if (isThird(answer, field, [inResume, onLinkedIn])) return changeOf(field, answer);
     const side = sideIn(answer, field, [inResume, onLinkedIn]);
     if (side) return side === inResume ? {} : changeOf(field, side);
-    return field === "period" ? begunAt(told, periodIn(inResume)) : changeOf(field, answer);
+    return field === "period" ? begunAt(answer, told, periodIn(inResume)) : changeOf(field, answer);
   }
   const isAgainst = denies(answer) || /wrong|outdated|out of date|falsch|veraltet|ผิด/i.test(answer);
   const quotesResume =

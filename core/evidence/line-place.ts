@@ -68,8 +68,9 @@ const SAME_THING = { share: 0.9, words: 2 };
 const CLEARLY_MORE = 2;
 
 /**
- * The entry that a line names, or the question that it answers, by its employer, title or years, or that has told the same thing already. Nearly all other lines
- * are of the job of today. Where an earlier one is nearer, or the line is of another time, nobody can know.
+ * The entry that a line names by its employer, title or years, or else the question that it answers, or that has told the
+ * same thing already. Nearly all other lines are of the job of today. Where an earlier one is nearer, or the line is of
+ * another time, nobody can know.
  */
 export function placeFor(line: string, places: readonly LinePlace[], question = ""): string {
   if (isPaperLine(line)) return AMONG_PAPERS;

@@ -58,11 +58,13 @@ const AFTER_COUNT = /(?<= of \d{1,2}\.) (?=\p{Lu})/gu;
 
 const figuresIn = (text: string) => text.match(/\d(?:[\d.,]*\d)?/g) ?? [];
 
+/** Under its employer a line need not name it again. "At Hotel Rigg the fridge broke. I moved it" tells more than a name. */
+const AT_EMPLOYER = /^At (?:the )?\p{Lu}[^\s,]*(?: (?:\p{Lu}[^\s,]*|&|and|of|the|in))*,? (?=I )/u;
+
 export function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
   const named = entryNamedIn(outline.work);
   const loose = (source: CardSource) => (text: string) => {
-    // Under its employer a line need not name it again.
-    const lead = /^At .{2,60}?,? (?=I )/.exec(text)?.[0] ?? "";
+    const [lead = ""] = AT_EMPLOYER.exec(text) ?? [];
     return { text: named(lead) ? text.slice(lead.length) : text, source, home: named(text)?.mark ?? null };
   };
   const inResume = (home: Home) => (text: string) => ({ text, source: "Resume" as const, home });

@@ -2,13 +2,9 @@
 import type { ResumeDoc } from "../contract/resume";
 import type { ChangedText } from "../evidence/own-texts";
 import { changedWords } from "../text/changed-words";
-import { lettersOf, sentencesIn } from "../text/words";
+import { lettersOf, sentencesIn, sharedStart } from "../text/words";
 import { textsOfSection } from "../writing/resume/texts";
 
-function sharedStart(one: string, other: string): number {
-  const at = [...one].findIndex((letter, place) => letter !== other[place]);
-  return at < 0 ? one.length : at;
-}
 const backwards = (text: string) => [...text].reverse().join("");
 
 /** "assesments" and "assessments", "14" and "17" */

@@ -40,6 +40,13 @@ const OPENING = 200;
 /** For comparing many statements with each other: how one begins tells what it is about. */
 export const openingStems = (text: string) => stemsOf(text.slice(0, OPENING));
 
+/** How many letters two words begin with together. */
+export function sharedStart(one: string, other: string): number {
+  let at = 0;
+  while (at < one.length && one[at] === other[at]) at++;
+  return at;
+}
+
 export function sharedStems(one: ReadonlySet<string>, other: ReadonlySet<string>): number {
   const [fewer, more] = one.size <= other.size ? [one, other] : [other, one];
   let shared = 0;

@@ -7,14 +7,16 @@ const SPAN = new RegExp(`(${YEAR})( ?[-–—] ?)(${YEAR})`);
 const SAYS_YEAR = new RegExp(`(?<!\\d)(${YEAR}|(?<=ปี ?)\\d\\d)(?!\\d)`);
 const LEFT = /\b(?:left|finished|ended|until|till|bis|aufgehört|gegangen)\b|ออก|ถึง/i;
 const BEGAN = /\b(?:started|began|joined|since|seit|ab|angefangen|begonnen)\b|เริ่ม|เข้า/i;
+export const saysEnd = (text: string) => LEFT.test(text);
+export const saysBeginning = (text: string) => BEGAN.test(text);
 
 /** "I left in 2019" changes the end of "2014–2018". */
 function yearMeant(wish: string, text: string): string | null {
   const [, start = "", dash = "", end = ""] = SPAN.exec(text) ?? [];
   const said = SAYS_YEAR.exec(wish)?.[1];
-  if (!start || !said || LEFT.test(wish) === BEGAN.test(wish)) return null;
+  if (!start || !said || saysEnd(wish) === saysBeginning(wish)) return null;
   const year = start.slice(0, 4 - said.length) + said;
-  const [from, to] = LEFT.test(wish) ? [start, year] : [year, end];
+  const [from, to] = saysEnd(wish) ? [start, year] : [year, end];
   return from <= to ? text.replace(SPAN, `${from}${dash}${to}`) : null;
 }
 

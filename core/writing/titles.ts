@@ -1,5 +1,6 @@
 // What somebody is called at work, as a sentence can hold it.
 
+import { namesSeveralPosts } from "../evidence/contradictions";
 import type { FactEntry } from "../evidence/facts";
 import { titleWithoutCapitals } from "../reading/words/capitals";
 import { isEmployer } from "../reading/words/organisations";
@@ -45,7 +46,7 @@ const stagesIn = (written: string): string[] => {
 };
 
 /** Whether a title tells what somebody was first and what they became: no stage of it lasted as long as the job. */
-export const hasStages = (written: string): boolean => stagesIn(written).length > 1;
+export const hasStages = (written: string): boolean => stagesIn(written).length > 1 || namesSeveralPosts(written);
 
 /**
  * "" when it is no title that somebody can have. Of several stages it is the last. Beside a name that is surely an

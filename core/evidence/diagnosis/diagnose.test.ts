@@ -180,6 +180,16 @@ test("several winters in one kitchen may be one entry of the profile", () => {
   expect(linkedinGaps.join()).not.toContain("not on the profile");
 });
 
+test("an apprenticeship that stands among the jobs of a profile is not missing there", () => {
+  const text = BUYER.replace(/BA Business.*/, "Apprenticeship as a saddler, Tannery & Sons    2014 - 2017");
+  const gapsAt = (company: string) => {
+    const experience = [{ title: "Apprentice Saddler", company, dates: "2014 - 2016" }];
+    return diagnosed(text, { linkedin: filledUp({ experience }) }).diagnosis.linkedinGaps.join();
+  };
+  expect(gapsAt("Tannery & Sons")).not.toContain("Education");
+  expect(gapsAt("Hotel Rigg")).toContain("Education");
+});
+
 test("of the check it takes what is wrong with the file, told in the asked language", () => {
   const { checks } = atsScreen({ text: "Ada Berg\nI am a motivated and passionate team player", version: "v1" });
   const [issue, ...others] = measuredIssues(checks, "de");

@@ -5,7 +5,7 @@ import type { Entry } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { skillOf } from "../../trades/skills/vocabulary";
-import { missingOn, twinsOf } from "../contradictions";
+import { isStudyIn, missingOn, twinsOf } from "../contradictions";
 import { nameOf } from "../entries";
 import { entriesOfProfile } from "../linkedin/entries";
 import { listed, quoted } from "../quoting";
@@ -25,6 +25,8 @@ export function profileGaps(profile: PlainProfile, { jobs, ...inResume }: InResu
   const quote = (text: string) => quoted(text, language);
   const there = entriesOfProfile(profile);
   const twins = twinsOf(jobs, there.roles);
+  /** An apprenticeship may stand there among the jobs. */
+  const untold = inResume.education.filter((study) => !there.roles.some((role) => isStudyIn([study], role)));
   const skills = new Set(profile.skills.map(identityOf));
   const named = (texts: string[]) => listed(texts.slice(0, MOST_NAMED).map(quote), language);
   const lacks = {
@@ -33,7 +35,7 @@ export function profileGaps(profile: PlainProfile, { jobs, ...inResume }: InResu
       [...twins].filter(([other, role]) => role.lines.length && !other.lines.length).map(([, role]) => nameOf(role)),
     ),
     skills: named(inResume.skills.filter((text) => !skills.has(identityOf(text)))),
-    education: profile.education.length ? "" : named(inResume.education.map(nameOf)),
+    education: profile.education.length ? "" : named(untold.map(nameOf)),
   };
   const words = {
     en: {

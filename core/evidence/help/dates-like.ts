@@ -25,7 +25,9 @@ function monthsLike(own: string, language: LanguageCode): string[] | undefined {
 /** The dates of another text as somebody writes theirs: beside "มีนาคม 2563 – ปัจจุบัน" no "Oct 2022 – Present". */
 export function datesLike(own: string, written: string, ofResume: LanguageCode): string {
   const period = datesIn(written)[0]?.period;
-  if (!period) return written;
+  const known = datesIn(own);
+  if (!period || !known.length) return written;
+  const hasMonths = known.some((date) => date.period.start.m || date.period.end.m);
   const language = isThai(own) ? "th" : ofResume;
   const names = monthsLike(own, language);
   const [, separator = ""] = /(?<!\d)\d\d?([./-])\d{4}(?!\d)/.exec(own) ?? [];
@@ -33,9 +35,8 @@ export function datesLike(own: string, written: string, ofResume: LanguageCode):
   const dateLike = (date: DateValue) => {
     if (date.present) return PRESENT[language];
     const year = inYears({ ...date, m: null });
-    if (!date.m) return year;
-    if (names) return `${names[date.m - 1]} ${year}`;
-    return separator ? inYears(date).replace("/", separator) : year;
+    if (!date.m || !hasMonths) return year;
+    return names ? `${names[date.m - 1]} ${year}` : inYears(date).replace("/", separator || "/");
   };
   return [...new Set([period.start, period.end].map(dateLike))].join(" – ");
 }

@@ -63,6 +63,8 @@ test.each([
   ["Dez. 2020 – April 2021", "Okt. 2022 – heute"],
   ["Dezember 2020 – heute", "Oktober 2022 – heute"],
   ["2003 – 2007", "2022 – heute"],
+  ["2019-03 – 2020-04", "10/2022 – heute"],
+  ["", "Oct 2022 – Present"],
 ])("beside “%s” the profile's dates are offered as “%s”", (own, expected) =>
   expect(datesLike(own, "Oct 2022 – Present", "de")).toBe(expected),
 );

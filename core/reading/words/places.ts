@@ -1,6 +1,7 @@
 import list from "#towns";
 import { anyOf, atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
+import { sharedStart } from "../../text/words";
 import { PATTERNS } from "../patterns/patterns";
 import { twoLetterCodes } from "./codes";
 import { isRegionAlone } from "./regions";
@@ -131,8 +132,7 @@ export function isNationality(text: string): boolean {
   // Thai names a country's people like the country: what is shorter is another word.
   if (isThai(word)) return false;
   return [...countryNames()].some((country) => {
-    let at = 0;
-    while (at < word.length && word[at] === country[at]) at++;
+    const at = sharedStart(word, country);
     const isStem = at > SHORTEST_STEM || (at === SHORTEST_STEM && country.length <= at + 3);
     return isStem && !country.includes(" ") && country !== word && OF_PEOPLE.test(word.slice(at));
   });

@@ -17,9 +17,14 @@ const answerTo = ({ answers }: Facts, { contradiction, inResume, onLinkedIn }: D
 
 export const isDecidedIn = (facts: Facts) => (conflict: Disagreement) => answerTo(facts, conflict) !== undefined;
 
-/** "Neither" and "both" decide, too, and leave nothing to correct that we could name. */
-export const isForResume = (facts: Facts) => (conflict: Disagreement) =>
-  says(answerTo(facts, conflict)?.answer ?? "", conflict.inResume);
+/** "Neither", "both" and "Chef, not cook" decide, too, and leave nothing to correct that we could name. */
+export const isForResume =
+  (facts: Facts) =>
+  (conflict: Disagreement): boolean => {
+    const { answer = "" } = answerTo(facts, conflict) ?? {};
+    const { inResume, onLinkedIn } = conflict;
+    return says(answer, inResume) && (says(inResume, onLinkedIn) || !says(answer, onLinkedIn));
+  };
 
 /** What the profile has, as its owner writes dates. */
 export const thereIn = ({ language }: Facts, { field, inResume, onLinkedIn }: Disagreement) =>

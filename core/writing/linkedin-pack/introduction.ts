@@ -2,11 +2,9 @@
 
 import { genericPhrases } from "../../ats/wording";
 import { kindOfClaim } from "../../evidence/card-kind";
-import { namesSeveralPosts } from "../../evidence/contradictions";
 import { shownByTitles } from "../../evidence/demand";
 import { entryNamedIn, nameOf } from "../../evidence/entries";
 import { isObjective } from "../../evidence/objective";
-import { isRunning, yearIn } from "../../evidence/printed-dates";
 import { kindOfHeading } from "../../reading/sections/heading-words";
 import { isSetInCapitals } from "../../reading/words/capitals";
 import { languagesIn } from "../../reading/words/languages";
@@ -14,16 +12,15 @@ import { emailIn, phoneIn } from "../../text/contact";
 import { joined } from "../../text/joined";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
-import { thaiJoin } from "../../text/thai";
 import { sentencesIn, stemsOf } from "../../text/words";
 import { readTitle } from "../../trades/read-title";
 import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { atEmployer, REMARK } from "../employers";
 import { strongestFirst, tellsWhatWasDone } from "../lines";
-import { asParagraph, asSentence } from "../sentences";
-import { TELLING } from "../stories/phrases";
-import { spokenTitle, titleOfLeader, withArticle } from "../titles";
+import { asParagraph } from "../sentences";
+import { settingAt } from "../stories/setting";
+import { spokenTitle, titleOfLeader } from "../titles";
 import { fullest } from "./fullest";
 import { ownHeadline } from "./main-job";
 import { LONGEST_STORY } from "./note-stories";
@@ -102,7 +99,7 @@ function telling(title: string, { facts, profile, mainJob }: Subject, own: strin
   // A headline without an employer may be of another job.
   const isOfJob = mainJob.organisation !== "" && entryNamedIn([mainJob])(profile.headline) !== undefined;
   return (
-    [own, isOfJob ? titleIn(profile.headline) : "", mainJob.twin?.title ?? ""]
+    [own, isOfJob ? titleIn(profile.headline) : ""]
       .map((other) => spokenTitle(other, facts.language))
       .find((other) => other && saysTrade(other)) ?? title
   );
@@ -129,6 +126,8 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
   const employer = job?.title && isCurrentOn(subject.now)(job) ? atWork(job, facts.language) : "";
   const options = [
     withSkills(joined([title, employer], " ")),
+    // A headline that nobody has touched since a promotion names the former post.
+    held !== title && withSkills(joined([held, employer], " ")),
     // How the person heads their own résumé, when that says more than the title of their job.
     isJobTitle(headline) && !says(title, headline) && withSkills(headline),
     leader && ![title, held].some((own) => says(own, leader)) && withSkills(`${title}, ${leader}`),
@@ -158,28 +157,18 @@ function introductionIn({ shown }: Subject): string {
   );
 }
 
-/** "Freiberufliche Fotografin" opens small in a sentence. */
-const ADJECTIVE = /^\p{Lu}\p{Ll}+(?:lich|ig|isch|end|iert)er?(?= \p{Lu})/u;
-
 /** "I have been a buyer at Harbour Foods since 2020", for whoever has not introduced themselves. */
-function workTold({ facts, mainJob: job, now }: Subject): string {
-  const { language } = facts;
-  const title = spokenTitle(titleOf(job), language);
-  if (!job || !title) return "";
-  const { period } = job;
-  const years = period && {
-    from: namesSeveralPosts(job.title) ? null : yearIn(period, period.start, language),
-    to: isRunning(period, now) ? null : yearIn(period, period.end, language),
-  };
-  const employer = atWork(job, language);
-  const as = language === "en" ? withArticle(title) : title.replace(ADJECTIVE, (word) => word.toLowerCase());
-  return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));
-}
+const workTold = ({ facts: { language }, mainJob: job, now }: Subject): string =>
+  job ? settingAt({ title: titleOf(job), period: job.period }, atWork(job, language), language, now) : "";
 
 /** A paragraph for each employer with a highlight. Where the opening has just named the main job, its points follow. */
 function workShown(subject: Subject, opening: string): string[] {
   const { facts, mainJob } = subject;
-  const placeOf = (job: Job) => capitalised(atWork(job, facts.language)) || nameOf(job);
+  const employerOf = (job: Job) => capitalised(atWork(job, facts.language)) || nameOf(job);
+  /** What a head cook did there as a cook is not told below "I have been Head Cook since 2019". */
+  const isOtherPost = (job: Job) =>
+    opening !== "" && mainJob !== undefined && job !== mainJob && employerOf(job) === employerOf(mainJob);
+  const placeOf = (job: Job) => (isOtherPost(job) ? nameOf(job) : employerOf(job));
   const highlights = highlightsOf(subject);
   if (!highlights.length) return [];
   const shown = [...new Set(highlights.map(({ job }) => placeOf(job)))].map((place) => {

@@ -606,6 +606,39 @@ test("which of two dates is right is asked once, and what was decided is named f
   );
 });
 
+test.each([
+  ["Cook", true],
+  ["Chef, not cook", false],
+  ["Neither", false],
+])("“Cook” or “Chef”, answered with “%s”: the profile is to be corrected: %s", (answer, isOutdated) => {
+  const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – 2023\n• Ran the grill");
+  const given = filledUp({ experience: [{ title: "Chef", company: "Hotel Rigg", dates: "2019 - 2023" }] });
+  const audited = () => writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  const [found] = audited().contradictions;
+  const key = `${found?.between}: ${found?.detail}`;
+  facts.answers.push({ key, question: key, answer, source: "guided", updated_at: "" });
+  expect(audited().manualSteps.join("\n").includes("“Cook” instead of “Chef”")).toBe(isOutdated);
+});
+
+test("a post is named as the resume has it, and what was done in an earlier one there stands below that one", () => {
+  const facts = confirmedFacts(
+    "Mia Lenz\nExperience\nAssistant Manager, Hotel Rigg, 2019 – Present\n• Cut food waste from 40 to 12 kg a week\nCook, Hotel Rigg, 2015 – 2018\n• Cooked breakfast for 80 guests",
+  );
+  const experience = [{ title: "Waiter", company: "Hotel Rigg", dates: "2019 – Present" }];
+  const packWith = (headline: string) =>
+    writeLinkedInPack({
+      facts,
+      profile: filledUp({ headline, experience }),
+      isProfileOnly: false,
+      language: "en",
+      now,
+    }).content;
+  const pack = packWith("");
+  for (const { headlineOptions } of [pack, packWith("Cook at Hotel Rigg")])
+    expect(headlineOptions).toEqual(["Assistant Manager at Hotel Rigg"]);
+  expect(pack.about).toContain("12 kg a week\n\nCook, Hotel Rigg:\n• Cooked breakfast");
+});
+
 test("a post below its employer's years ended with them", () => {
   const facts = confirmedFacts(
     "Mia Lenz\nBerufspraxis\n01.08.1991 - 31.03.2026\nArmaturenwerk Lenz GmbH & Co. KG, Iserlohn\nSachbearbeiterin Lohnabrechnung (ab 1998)\n- Abrechnung für 240 Leute\nBürokauffrau im Einkauf (1991 - 1998)\n- Bestellungen",

@@ -195,6 +195,8 @@ test.each<[plain: string, worded: string, to: LanguageCode, words: string]>([
   ["Mr. Tom Okello, Ward Manager", "Prof. Tom Okello, Ward Manager", "en", "Prof"],
   ["Gardener with a calm manner", "Dr. in gardening with a calm manner", "en", "Dr"],
   ["Sold cheese to guests from Sweden", "Sold cheese to guests from Switzerland", "en", "Switzerland"],
+  ["Sold cheese to Swedish guests", "Sold cheese to guests from Switzerland", "en", "Switzerland"],
+  ["Sold cheese to guests from Austria", "Sold cheese to Australian guests", "en", "Australian"],
   ["ครูคณิตศาสตร์รุ่นใหม่", "ครูชำนาญการคณิตศาสตร์รุ่นใหม่", "th", "ชำนาญการ"],
   ["Arzt in der Notaufnahme", "Oberarzt in der Notaufnahme", "de", "Oberarzt"],
   ["เรียนภาษาเกาหลี 1 ปี ที่เมืองปูซาน", "เรียนภาษาเกาหลี 1 ปี มหาวิทยาลัยโซล", "th", "โซล"],

@@ -17,7 +17,7 @@ export function namedInEnglish(text: string, own: readonly string[], isOrdinary?
   const said = inFigures(text);
   return [...said.matchAll(WORD)].flatMap(({ 0: word, index }) => {
     const small = word.toLowerCase().replace(CONTRACTED, "");
-    if (/^(?:\d|.$)/u.test(word) || isSmallWord(small) || known.has(word) || isOwnLand(word, own)) return [];
+    if (/^(?:\d|.$)/u.test(word) || isSmallWord(small) || known.has(word) || isOwnLand(word, own, "en")) return [];
     const before = said.slice(0, index);
     const hasCapital = /^\p{Lu}/u.test(word) && !/^I(?!\p{L})/u.test(word);
     const isWithin = isWithinSentence(before);
