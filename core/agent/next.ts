@@ -275,9 +275,10 @@ function wishOf(said: string, before: State, setting: Setting, surely: number): 
   return chance >= surely ? intent : null;
 }
 
-/** People greet with "my CV is on there now", and that asks for none. */
+/** People greet with "hi, my CV is on there now, a bit thin", and that asks for none. */
 const ordersResume = (said: string, before: State, setting: Setting) =>
-  (before.hasSpoken || !before.asked) && wishOf(said, before, setting, BEYOND_DOUBT) === "write";
+  (before.hasSpoken || !before.asked || wordsIn(said).length <= MOST_IN_A_REPLY) &&
+  wishOf(said, before, setting, BEYOND_DOUBT) === "write";
 
 /** The page answers these with a sentence; all others put something on the screen, and there the person is busy. */
 const ANSWERED_AT_ONCE: ReadonlySet<Intent> = new Set<Intent>(["score", "meetings"]);
