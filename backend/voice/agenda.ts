@@ -85,12 +85,8 @@ export function saveSpokenAnswer(listener: Listener, { key, answer, employer, de
     // A model gives long keys back with other quotation marks.
     const isAsked = (one: { key: string }) => lettersOf(one.key) === lettersOf(key);
     const before = material.answers.find(isAsked);
-    const asked: AskedOrNoted | undefined =
-      key === NOTED
-        ? given
-          ? noteOf(given, employer, material)
-          : undefined
-        : (agendaOf(material).find(isAsked) ?? before);
+    const noted = given ? noteOf(given, employer, material) : undefined;
+    const asked: AskedOrNoted | undefined = key === NOTED ? noted : (agendaOf(material).find(isAsked) ?? before);
     if (!asked) throw new Refusal(404, "This question is no longer open.", { code: "voice_unknown_key" });
     if (!isHeard) throw new Refusal(422, "The person has not said that.", { code: "voice_ungrounded" });
     const kept = given || (decision === "provided" ? (before?.answer ?? "") : "");

@@ -53,7 +53,7 @@ export function* makingCards(
   const entryAt = entryFinder([...outline.work, ...outline.education, ...outline.leftOut]);
   const known = knownRoles(material, outline);
   const moved = (home: Home) => (isEntry(home) ? (entryAt(home)?.mark ?? known.get(keyOf(home)) ?? home) : home);
-  const found = withoutDoubles(statementsIn(material, outline));
+  const found = withoutDoubles(statementsIn(material, outline, known));
   const waiting = new Set(
     before.map((card) => ({ card, ...traitsOf(card.source_excerpt || card.claim, moved(card.home)) })),
   );

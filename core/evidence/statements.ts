@@ -61,7 +61,7 @@ const figuresIn = (text: string) => text.match(/\d(?:[\d.,]*\d)?/g) ?? [];
 /** Under its employer a line need not name it again. "At Hotel Rigg the fridge broke. I moved it" tells more than a name. */
 const AT_EMPLOYER = /^At (?:the )?\p{Lu}[^\s,]*(?: (?:\p{Lu}[^\s,]*|&|and|of|the|in))*,? (?=I )/u;
 
-export function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
+export function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline, known: KnownRoles): Found[] {
   const named = entryNamedIn(outline.work);
   const loose = (source: CardSource) => (text: string) => {
     const [lead = ""] = AT_EMPLOYER.exec(text) ?? [];
@@ -85,7 +85,7 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
   const about = pointsIn(linkedin?.about ?? "").flatMap(sentencesIn);
   const all = [
     ...(own.length ? own : bareHeads(outline)),
-    ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
+    ...(linkedin ? statementsOfProfile(linkedin, outline, known) : []),
     ...about.slice(0, MOST_CARDS).filter(isNews).map(loose("LinkedIn")),
     ...notesIn(notes, outline).map(({ text, home }) => {
       const found = loose("Notes")(text);
@@ -127,11 +127,13 @@ const markOnProfile = (section: EntryMark["section"], entry: Entry): EntryMark =
   ...headFields(entry),
 });
 
+type KnownRoles = ReadonlyMap<string, EntryMark | null>;
+
 /**
  * Where the roles of a profile stand that the résumé has or may have, by the mark with which they would join it; null where
  * nobody can tell.
  */
-export function knownRoles({ linkedin }: Pick<Material, "linkedin">, outline: Outline): Map<string, EntryMark | null> {
+export function knownRoles({ linkedin }: Material, outline: Outline): KnownRoles {
   const onProfile = linkedin ? entriesOfProfile(linkedin).roles : [];
   const { twins, posts, unsure } = matched([...outline.roles, ...outline.leftOut], onProfile);
   return new Map(
@@ -144,9 +146,8 @@ export function knownRoles({ linkedin }: Pick<Material, "linkedin">, outline: Ou
 }
 
 /** What a profile says about a role of the résumé belongs to that role. */
-function statementsOfProfile(linkedin: PlainProfile, outline: Outline): Found[] {
+function statementsOfProfile(linkedin: PlainProfile, outline: Outline, known: KnownRoles): Found[] {
   const { roles, projects } = entriesOfProfile(linkedin);
-  const known = knownRoles({ linkedin }, outline);
   const leftOut = outline.leftOut.map(({ mark }) => mark);
   const of = (section: EntryMark["section"]) => (entry: Entry) => {
     const own = markOnProfile(section, entry);

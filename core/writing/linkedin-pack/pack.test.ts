@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { mainJobOf } from "../../ats/main-job";
 import { cardsOf, type KeptCard, unconfirmedIn } from "../../evidence/cards";
+import type { Facts } from "../../evidence/facts";
 import { factsOf } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
 import { ownWord } from "../../evidence/own-words";
@@ -42,6 +43,10 @@ const profile = filledUp({
   ],
   skills: ["Microsoft Word", "Microsoft Excel", "Excel", "Juggling"],
 });
+
+/** For a résumé and a profile; `language` is that of the person who reads it. */
+const packFor = (facts: Facts, given = filledUp({}), language: LanguageCode = "en") =>
+  writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language, now }).content;
 
 const allowed = (card: KeptCard) => ({ ...confirmed(card), approved_for_public_use: true });
 
@@ -103,7 +108,7 @@ test.each([
   );
   const role = { title: "Farm Hand", company: "Haddrick Dairy", dates: "Mar 2005 - Present", description };
   const given = filledUp({ experience: [role] });
-  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
+  const content = packFor(facts, given);
   expect(content.experienceUpdates[0]?.suggested.split("\n")).toEqual(expected);
   expect(content.contradictions).toEqual([]);
 });
@@ -129,16 +134,16 @@ test("the findings name this person's roles and lines, the gravest first", () =>
 });
 
 test("the headline that is advised stands among the options, and without a target nothing is said of one", () => {
-  const packFor = (head: string, roles: string) => {
+  const packAimedAt = (head: string, roles: string) => {
     const resume = readResume(
       `Bo Reed\n${head}\nBorn 04/07/1981, married\nbo@example.org\n\nSummary\nArborist with 12 years in the trade. Motivated team player.\n\nExperience\nClimbing Team Leader, Oak & Ash, 03/2020 – Present\n• Felled 300 ash trees along the railway\n\nSkills\nPruning, Driving licence B, English B2`,
     );
     const cards = cardsOf({ resume }, countedIds()).map(allowed);
     const facts = factsOf({ reading: resume, cards, target: { roles }, targetTerms: ["Pruning"] });
     const given = filledUp({ headline: "Climbing Team Leader", skills: ["Ropes"] });
-    return writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+    return packFor(facts, given);
   };
-  const aimed = packFor("Arborist and Climbing Team Leader", "Arborist");
+  const aimed = packAimedAt("Arborist and Climbing Team Leader", "Arborist");
   const advice = aimed.criticalProblems.find(({ issue }) => issue.includes("does not say “Arborist”"));
   const option = Number(/Option (\d)/.exec(advice?.fix ?? "")?.[1]);
   expect(aimed.headlineOptions[option - 1]).toBe("Arborist and Climbing Team Leader | Pruning");
@@ -146,7 +151,7 @@ test("the headline that is advised stands among the options, and without a targe
   expect(aimed.about).toMatch(/^Arborist with 12 years in the trade\./);
   expect(JSON.stringify(aimed)).not.toMatch(/1981|married|licence|English/);
 
-  const { criticalProblems, currentStrengths } = packFor("Climbing Team Leader", "");
+  const { criticalProblems, currentStrengths } = packAimedAt("Climbing Team Leader", "");
   expect(JSON.stringify([criticalProblems, currentStrengths])).not.toMatch(/“”|[Pp]ostings/);
 });
 
@@ -196,7 +201,7 @@ Spanish (basic, crew talk)`;
 
 test("the trade heads the pack, and its lists say what the résumé says, no less and no more", () => {
   const facts = confirmedFacts(GROWER);
-  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  const content = packFor(facts);
   const { about, headlineOptions, skills } = content;
   expect(headlineOptions).toEqual([
     "Assistant Grower at Sunrow | Priva climate control · Drip irrigation",
@@ -215,7 +220,7 @@ test("an achievement that was asked for leads, where the cards beside it may be 
     const job = facts.roles.find(({ organisation }) => organisation === "Sunrow");
     job?.statements.push(ownWord("Cut spraying from 11 to 4 times a season"));
     for (const statement of job?.statements ?? []) if (statement.cardId) statement.isPublic = isPublic;
-    return writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content;
+    return packFor(facts);
   };
   const open = packWith(true);
   expect(open.about).toContain("at Sunrow since 2021.\n• Cut spraying from 11 to 4 times a season\n");
@@ -228,7 +233,7 @@ test("every job keeps its own lines, whichever of two at the same time its owner
   const facts = confirmedFacts(
     "Jo Friesen\nExperience\nGrower, Sunrow, 2021 – Present\n• Packs 40 parcels a week\n\nClerk, Pelee Post, 2010 – 2016\n• Sorted 900 letters a day\n\nDriver, Rigg Ltd, 2012 – 2019\n• Drove 300 miles a day",
   );
-  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  const content = packFor(facts);
   expect(content.experienceUpdates.map(({ employer, suggested }) => [employer, suggested])).toEqual([
     ["Sunrow", "• Packs 40 parcels a week"],
     ["Rigg Ltd", "• Drove 300 miles a day"],
@@ -294,7 +299,7 @@ Skills
       "Clean-in-Place",
     ],
   });
-  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
+  const content = packFor(facts, given);
   expect(content.headlineOptions[0]).toBe("Team Lead at Rigg | Exhibition installation · Forklift · CIP");
   expect(content.currentStrengths).toEqual([
     "Your resume backs up skills that you list: “Exhibition installation”, “Tuning”, “Clean-in-Place” and “Team leadership”.",
@@ -313,7 +318,7 @@ Fischwirt, Kutter Nord, 2012 bis 2021
 Ausbildung: Fachkraft im Fahrbetrieb 2011
 Kann: Kasse, Erste Hilfe`);
   const given = filledUp({ headline: "Auf See", skills: ["Kasse"] });
-  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "de", now });
+  const content = packFor(facts, given, "de");
   expect(content.headlineOptions[0]).toMatch(/Umweltbildner bei der Naturstation Feldtakt/);
   expect(content.experienceUpdates).toHaveLength(2);
   expect(mainJobOf([{ title: "Volunteer Coach / Treasurer" }, { title: "Baker" }])?.title).toBe("Baker");
@@ -323,15 +328,14 @@ Kann: Kasse, Erste Hilfe`);
 test("without work that may be shown there is no About text, and the advice says what it needs", () => {
   const facts = confirmedFacts(GROWER);
   for (const { statements } of facts.roles) for (const statement of statements) statement.isPublic = false;
-  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  const content = packFor(facts);
   expect(content.about).toBe("");
   expect(content.criticalProblems.find(({ issue }) => issue.includes("About"))?.fix).toContain("public use");
 });
 
 const headlinesOf = (text: string, roles = "") => {
   const facts = confirmedFacts(text, { target: { roles } });
-  return writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content
-    .headlineOptions;
+  return packFor(facts).headlineOptions;
 };
 
 test.each([
@@ -364,7 +368,7 @@ test.each([
     `Mia Lenz\nBerufserfahrung\n${title}, Wärmeservice Kallenbach GmbH, 2014 – 2020\n- Wartung an Ölheizungen`,
   );
   const given = filledUp({ headline, skills: ["Wartung"] });
-  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "de", now });
+  const content = packFor(facts, given, "de");
   expect(content.headlineOptions[0]?.split(" ")[0]).toBe(expected);
 });
 
@@ -372,7 +376,7 @@ test("a skill that goes on behind “and” is one, and an unknown word leads no
   const facts = confirmedFacts(
     "ชื่อ นายบุญมา ใจดี\n\nประวัติการทำงาน\n2560 - ปัจจุบัน ช่างแพทเทิร์น บริษัท สยามการ์เมนท์ จำกัด\n- ทำแพทเทิร์นเสื้อกีฬา\n\nความสามารถพิเศษ\nทำแพทเทิร์นมือ และคอมพิวเตอร์\nพิมพ์สัมผัสสิบนิ้ว",
   );
-  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "th", now });
+  const content = packFor(facts, filledUp({}), "th");
   expect(content.headlineOptions[0]).toMatch(/ \| ทำแพทเทิร์นมือ และคอมพิวเตอร์$/);
   expect(content.skills.add[0]).toBe("ทำแพทเทิร์นมือ และคอมพิวเตอร์");
 });
@@ -381,7 +385,7 @@ test("what is written as people talk stays out, and is named", () => {
   const facts = confirmedFacts(
     "Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill\n• gonna say i trained like 6 ppl lol",
   );
-  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  const content = packFor(facts);
   const { itemsRequiringConfirmation, ...texts } = content;
   expect(JSON.stringify(texts)).not.toContain("ppl");
   expect(itemsRequiringConfirmation.join()).toContain("ppl");
@@ -394,13 +398,7 @@ test("a note that its owner has told opens with its trouble", () => {
     ...ownWord("Split the tickets by hand", "Notes"),
     ...{ ...told, cardId: "note", isPublic: true },
   });
-  const { about } = writeLinkedInPack({
-    facts,
-    profile: filledUp({}),
-    isProfileOnly: false,
-    language: "en",
-    now,
-  }).content;
+  const { about } = packFor(facts);
   expect(about).toContain(
     "• Eggs took 22 minutes on Sundays. Split the tickets by hand. Under 12 minutes since May\n• Runs the grill",
   );
@@ -415,13 +413,7 @@ test.each([
   const line = "Wrote a script for new starters: 5 minutes instead of 40";
   const facts = confirmedFacts(`Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill\n• ${line}`);
   facts.further.push({ ...ownWord(note, "Notes"), isJotted: true, cardId: "note", isPublic: true });
-  const { about, itemsRequiringConfirmation } = writeLinkedInPack({
-    facts,
-    profile: filledUp({}),
-    isProfileOnly: false,
-    language: "en",
-    now,
-  }).content;
+  const { about, itemsRequiringConfirmation } = packFor(facts);
   expect(about).toContain(line);
   expect(itemsRequiringConfirmation.join().includes(note)).toBe(isLeft);
 });
@@ -442,7 +434,7 @@ At home with family, 2014 – 2020`);
     experience: [{ title: "Online Shop Admin", company: "Baan Yai Nuan", dates: "Aug 2020 - Present" }],
     education: [{ school: "Gasthof Adler", degree: "Köchin", dates: "2011 - 2014" }],
   });
-  const { content } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now });
+  const content = packFor(facts, given);
   expect(content.linkedinGaps[0]).toBe("Jobs that are not on the profile: “Cook, Hotel Rigg”");
   expect(content.criticalProblems.map(({ issue }) => issue)).toContain(
     "In your resume, but not on the profile: “Cook, Hotel Rigg”.",
@@ -467,7 +459,7 @@ test("a job that began in the same year may be on the profile in another languag
   });
   const cards = cardsOf({ resume, linkedin }, countedIds()).map(allowed);
   const facts = factsOf({ reading: resume, cards });
-  const { content } = writeLinkedInPack({ facts, profile: linkedin, isProfileOnly: false, language: "en", now });
+  const content = packFor(facts, linkedin);
   expect(JSON.stringify([content.criticalProblems, content.linkedinGaps])).not.toMatch(
     /not on the profile: “Laborantin/,
   );
@@ -480,19 +472,15 @@ test.each([
 ])("whoever has an About text is offered another for “%s” only where it tells more", (line, told) => {
   const facts = confirmedFacts(`Mia Lenz\n\nExperience\nCook, Hotel Rigg, 2019 – Present\n• ${line}`);
   const given = filledUp({ about: "Thirty years at the stove, and not one complaint." });
-  const { about } = writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  const { about } = packFor(facts, given);
   expect(about).toMatch(told ? new RegExp(told) : /^$/);
 });
 
 test("what the check calls praise without proof opens no About text", () => {
   const aboutOf = (summary: string) =>
-    writeLinkedInPack({
-      facts: confirmedFacts(
-        `Mia Lenz\nSummary\n${summary}\n\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill`,
-      ),
-      profile: filledUp({}),
-      ...{ isProfileOnly: false, language: "en", now },
-    }).content.about;
+    packFor(
+      confirmedFacts(`Mia Lenz\nSummary\n${summary}\n\nExperience\nCook, Hotel Rigg, 2019 – Present\n• Runs the grill`),
+    ).about;
   expect(aboutOf("I am a highly motivated cook with a love of food. I thrive in a busy kitchen.")).toMatch(
     /^I have been/,
   );
@@ -506,7 +494,7 @@ test("nobody has been for the whole job what they became in it", () => {
   const facts = confirmedFacts(
     "Mia Lenz\nExperience\nPastry Chef (since 2019), Hotel Rigg, 2016 – Present\n• Runs the grill",
   );
-  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now });
+  const content = packFor(facts);
   expect(content.about).toMatch(/^I am a Pastry Chef at Hotel Rigg\.\n/);
 });
 
@@ -514,13 +502,7 @@ test("where the job of today has no line yet, the About text tells of the one be
   const facts = confirmedFacts(
     "Mia Lenz\nExperience\nMobile Mechanic, 2025 – Present\nGarage Owner, Rigg Motors, 2013 – 2025\n• Repair of engines and brakes",
   );
-  const { about } = writeLinkedInPack({
-    facts,
-    profile: filledUp({}),
-    isProfileOnly: false,
-    language: "en",
-    now,
-  }).content;
+  const { about } = packFor(facts);
   expect(about).toContain("At Rigg Motors:\n• Repair of engines and brakes");
 });
 
@@ -541,11 +523,7 @@ test.each([
     ...{ context: "Setup took 95 min because of the vise", result: "40 min after that" },
     actions: ["Made one plate with pins, so the job drops in"],
   });
-  const { about } = writeLinkedInPack({
-    facts,
-    profile: filledUp({}),
-    ...{ isProfileOnly: false, language: "en", now },
-  }).content;
+  const { about } = packFor(facts);
   expect(about).toContain(`\n• ${expected}\n`);
 });
 
@@ -563,7 +541,7 @@ test("a note tells its story in the About text, unless it names others or nobody
     note("Boiler broke. I called ppl. We opened at 9."),
     note("The oven was broken. I baked at home. We sold all 60 loaves.", false),
   );
-  const pack = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "en", now }).content;
+  const pack = packFor(facts);
   expect(pack.about).toBe(
     "I have been a Cook at Hotel Rigg since 2019.\n• The eggs took 22 minutes. I split the tickets by hand. By May it was under 12\n• Runs the grill",
   );
@@ -579,13 +557,7 @@ test("nobody's number gets into the About text, nor a tongue that only computers
   const facts = confirmedFacts(
     "Mia Lenz\nSummary\nI shear for three stations. Mrs Aitken, Glenfalloch: 03 555 0102.\n\nExperience\nShearer, Rigg Shearing, 2019 – Present\n• Shears 250 ewes a day\n\nLanguages\nPython\nMaori",
   );
-  const { about } = writeLinkedInPack({
-    facts,
-    profile: filledUp({}),
-    isProfileOnly: false,
-    language: "en",
-    now,
-  }).content;
+  const { about } = packFor(facts);
   expect(about).toMatch(/^I shear for three stations\.\n/);
   expect(about).not.toMatch(/555|Python/);
 });
@@ -593,7 +565,7 @@ test("nobody's number gets into the About text, nor a tongue that only computers
 test("which of two dates is right is asked once, and what was decided is named for correction", () => {
   const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – 2023\n• Ran the grill");
   const given = filledUp({ experience: [{ title: "Cook", company: "Hotel Rigg", dates: "2019 - Present" }] });
-  const audited = () => writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  const audited = () => packFor(facts, given);
   const [found] = audited().contradictions;
   expect(audited().itemsRequiringConfirmation.join()).toContain("Which is right?");
   const key = `${found?.between}: ${found?.detail}`;
@@ -613,7 +585,7 @@ test.each([
 ])("“Cook” or “Chef”, answered with “%s”: the profile is to be corrected: %s", (answer, isOutdated) => {
   const facts = confirmedFacts("Mia Lenz\nExperience\nCook, Hotel Rigg, 2019 – 2023\n• Ran the grill");
   const given = filledUp({ experience: [{ title: "Chef", company: "Hotel Rigg", dates: "2019 - 2023" }] });
-  const audited = () => writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  const audited = () => packFor(facts, given);
   const [found] = audited().contradictions;
   const key = `${found?.between}: ${found?.detail}`;
   facts.answers.push({ key, question: key, answer, source: "guided", updated_at: "" });
@@ -625,14 +597,7 @@ test("a post is named as the resume has it, and what was done in an earlier one 
     "Mia Lenz\nExperience\nAssistant Manager, Hotel Rigg, 2019 – Present\n• Cut food waste from 40 to 12 kg a week\nCook, Hotel Rigg, 2015 – 2018\n• Cooked breakfast for 80 guests",
   );
   const experience = [{ title: "Waiter", company: "Hotel Rigg", dates: "2019 – Present" }];
-  const packWith = (headline: string) =>
-    writeLinkedInPack({
-      facts,
-      profile: filledUp({ headline, experience }),
-      isProfileOnly: false,
-      language: "en",
-      now,
-    }).content;
+  const packWith = (headline: string) => packFor(facts, filledUp({ headline, experience }));
   const pack = packWith("");
   for (const { headlineOptions } of [pack, packWith("Cook at Hotel Rigg")])
     expect(headlineOptions).toEqual(["Assistant Manager at Hotel Rigg"]);
@@ -643,7 +608,7 @@ test("a post below its employer's years ended with them", () => {
   const facts = confirmedFacts(
     "Mia Lenz\nBerufspraxis\n01.08.1991 - 31.03.2026\nArmaturenwerk Lenz GmbH & Co. KG, Iserlohn\nSachbearbeiterin Lohnabrechnung (ab 1998)\n- Abrechnung für 240 Leute\nBürokauffrau im Einkauf (1991 - 1998)\n- Bestellungen",
   );
-  const { content } = writeLinkedInPack({ facts, profile: filledUp({}), isProfileOnly: false, language: "de", now });
+  const content = packFor(facts, filledUp({}), "de");
   expect(content.about).toMatch(
     /^Ich war von 1998 bis 2026 Sachbearbeiterin Lohnabrechnung beim Armaturenwerk Lenz\.\n/,
   );
